@@ -1,0 +1,51 @@
+#pragma once
+
+// The pieces of "ice_c2.png".
+
+#include "Sheet.h"
+
+namespace sheets::ice_c2 {
+
+inline constexpr Rect baseCeiling1 = {0, 0, 512, 60};
+inline constexpr Rect baseLayer2 = {0, 61, 512, 31};
+inline constexpr Rect baseLayer3 = {0, 93, 512, 25};
+inline constexpr Rect baseLayer4 = {0, 119, 512, 19};
+inline constexpr Rect baseLayer5 = {0, 139, 512, 16};
+inline constexpr Rect baseBackWall = {0, 156, 512, 20};
+inline constexpr Rect baseFloor1 = {0, 177, 512, 60};
+inline constexpr Rect baseWallHoles = {0, 238, 512, 31};
+inline constexpr Rect baseWallEdge = {0, 270, 512, 31};
+inline constexpr Rect baseLakeStrip = {1, 303, 510, 11};
+inline constexpr Rect baseShaft = {1, 317, 510, 50};
+inline constexpr Rect baseEntrance = {0, 369, 280, 140};
+inline constexpr Rect baseEntranceLeftHalf = {0, 369, 140, 140};
+inline constexpr Rect baseExit = {281, 369, 58, 140};
+inline constexpr Rect iceCaveTile[] = {{340, 369, 50, 50}, {391, 369, 50, 50}, {442, 369, 50, 50},
+                                       {340, 420, 50, 50}, {391, 420, 50, 50}, {442, 420, 50, 50}};
+inline constexpr Rect baseExitGlow = {340, 471, 140, 40};
+
+inline constexpr Piece all[] = {
+    {"baseCeiling1", 0, baseCeiling1, Kind::paint},
+    {"baseLayer2", 0, baseLayer2, Kind::paint},
+    {"baseLayer3", 0, baseLayer3, Kind::paint},
+    {"baseLayer4", 0, baseLayer4, Kind::paint},
+    {"baseLayer5", 0, baseLayer5, Kind::paint},
+    {"baseBackWall", 0, baseBackWall, Kind::paint},
+    {"baseFloor1", 0, baseFloor1, Kind::paint},
+    {"baseWallHoles", 0, baseWallHoles, Kind::paint},
+    {"baseWallEdge", 0, baseWallEdge, Kind::paint},
+    {"baseLakeStrip", 0, baseLakeStrip, Kind::paint},
+    {"baseShaft", 0, baseShaft, Kind::paint},
+    {"baseEntrance", 0, baseEntrance, Kind::paint},
+    {"baseEntranceLeftHalf", 0, baseEntranceLeftHalf, Kind::window},
+    {"baseExit", 0, baseExit, Kind::paint},
+    {"iceCaveTile", 0, iceCaveTile[0], Kind::paint},
+    {"iceCaveTile", 1, iceCaveTile[1], Kind::paint},
+    {"iceCaveTile", 2, iceCaveTile[2], Kind::paint},
+    {"iceCaveTile", 3, iceCaveTile[3], Kind::paint},
+    {"iceCaveTile", 4, iceCaveTile[4], Kind::paint},
+    {"iceCaveTile", 5, iceCaveTile[5], Kind::paint},
+    {"baseExitGlow", 0, baseExitGlow, Kind::paint},
+};
+
+}

@@ -1,0 +1,58 @@
+#pragma once
+
+// The pieces of "metropolis_d.png".
+
+#include "Sheet.h"
+
+namespace sheets::metropolis_d {
+
+inline constexpr Rect citylightsSky = {0, 493, 6, 9};
+inline constexpr Rect citylightsSkyOverlay = {0, 0, 480, 90};
+inline constexpr Rect citylightsPlanetIce[] = {{481, 0, 25, 25}, {481, 25, 25, 25}};
+inline constexpr Rect citylightsPlanetIceBeginner[] = {{480, 0, 25, 25}, {480, 25, 25, 25}};
+inline constexpr Rect citylightsPlanetWasteland[] = {{481, 50, 20, 20}, {481, 70, 20, 20}};
+inline constexpr Rect citylightsPlanetWastelandBeginner[] = {{480, 50, 20, 20}, {480, 70, 20, 20}};
+inline constexpr Rect meteor = {508, 87, 3, 3};
+inline constexpr Rect skySign[] = {{210, 493, 100, 18}, {311, 493, 100, 18}, {412, 493, 100, 18}};
+inline constexpr Rect waterBackdrop = {0, 503, 6, 5};
+inline constexpr Rect skyline1[] = {{0, 91, 512, 15}, {0, 107, 512, 15}, {0, 123, 512, 15}};
+inline constexpr Rect skyline2[] = {{0, 139, 511, 20}, {0, 160, 511, 20}, {0, 181, 511, 20}};
+inline constexpr Rect skyline3[] = {{0, 202, 512, 38}, {0, 241, 512, 38}, {0, 280, 512, 38}};
+inline constexpr Rect skyline4[] = {{0, 319, 512, 57}, {0, 377, 512, 57}, {0, 435, 512, 57}};
+inline constexpr Rect skyline6[] = {{0, 319, 512, 43}, {0, 435, 512, 43}};
+inline constexpr Rect skyReflection = {0, 0, 480, 75};
+
+inline constexpr Piece all[] = {
+    {"citylightsSky", 0, citylightsSky, Kind::paint},
+    {"citylightsSkyOverlay", 0, citylightsSkyOverlay, Kind::paint},
+    {"citylightsPlanetIce", 0, citylightsPlanetIce[0], Kind::paint},
+    {"citylightsPlanetIce", 1, citylightsPlanetIce[1], Kind::paint},
+    {"citylightsPlanetIceBeginner", 0, citylightsPlanetIceBeginner[0], Kind::window},
+    {"citylightsPlanetIceBeginner", 1, citylightsPlanetIceBeginner[1], Kind::window},
+    {"citylightsPlanetWasteland", 0, citylightsPlanetWasteland[0], Kind::paint},
+    {"citylightsPlanetWasteland", 1, citylightsPlanetWasteland[1], Kind::paint},
+    {"citylightsPlanetWastelandBeginner", 0, citylightsPlanetWastelandBeginner[0], Kind::window},
+    {"citylightsPlanetWastelandBeginner", 1, citylightsPlanetWastelandBeginner[1], Kind::window},
+    {"meteor", 0, meteor, Kind::paint},
+    {"skySign", 0, skySign[0], Kind::paint},
+    {"skySign", 1, skySign[1], Kind::paint},
+    {"skySign", 2, skySign[2], Kind::paint},
+    {"waterBackdrop", 0, waterBackdrop, Kind::paint},
+    {"skyline1", 0, skyline1[0], Kind::paint},
+    {"skyline1", 1, skyline1[1], Kind::paint},
+    {"skyline1", 2, skyline1[2], Kind::paint},
+    {"skyline2", 0, skyline2[0], Kind::paint},
+    {"skyline2", 1, skyline2[1], Kind::paint},
+    {"skyline2", 2, skyline2[2], Kind::paint},
+    {"skyline3", 0, skyline3[0], Kind::paint},
+    {"skyline3", 1, skyline3[1], Kind::paint},
+    {"skyline3", 2, skyline3[2], Kind::paint},
+    {"skyline4", 0, skyline4[0], Kind::paint},
+    {"skyline4", 1, skyline4[1], Kind::paint},
+    {"skyline4", 2, skyline4[2], Kind::paint},
+    {"skyline6", 0, skyline6[0], Kind::window},
+    {"skyline6", 1, skyline6[1], Kind::window},
+    {"skyReflection", 0, skyReflection, Kind::window},
+};
+
+}

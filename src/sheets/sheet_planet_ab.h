@@ -1,0 +1,45 @@
+#pragma once
+
+// The pieces of "planet_ab.png".
+
+#include "Sheet.h"
+
+namespace sheets::planet_ab {
+
+inline constexpr Rect bigCloud1[] = {{0, 0, 150, 100}, {0, 101, 150, 100}};
+inline constexpr Rect bigCloud2[] = {{151, 0, 150, 100}, {151, 101, 150, 100}};
+inline constexpr Rect bigCloud3[] = {{302, 0, 150, 100}, {302, 101, 150, 100}};
+inline constexpr Rect windCurtain = {0, 202, 24, 80};
+inline constexpr Rect skyLightning = {25, 202, 6, 80};
+inline constexpr Rect planetSky = {32, 202, 320, 80};
+inline constexpr Rect floorPuff[] = {{353, 202, 99, 40}, {353, 242, 99, 40}};
+inline constexpr Rect moon[] = {
+    {453, 43, 58, 58}, {453, 102, 58, 58}, {453, 161, 58, 58}, {453, 220, 58, 58}, {453, 278, 58, 58}};
+inline constexpr Rect cloudWallRow[] = {
+    {0, 338, 512, 30}, {0, 369, 512, 40}, {0, 410, 512, 50}, {0, 461, 512, 50}, {0, 283, 452, 54}};
+
+inline constexpr Piece all[] = {
+    {"bigCloud1", 0, bigCloud1[0], Kind::paint},
+    {"bigCloud1", 1, bigCloud1[1], Kind::paint},
+    {"bigCloud2", 0, bigCloud2[0], Kind::paint},
+    {"bigCloud2", 1, bigCloud2[1], Kind::paint},
+    {"bigCloud3", 0, bigCloud3[0], Kind::paint},
+    {"bigCloud3", 1, bigCloud3[1], Kind::paint},
+    {"windCurtain", 0, windCurtain, Kind::paint},
+    {"skyLightning", 0, skyLightning, Kind::paint},
+    {"planetSky", 0, planetSky, Kind::paint},
+    {"floorPuff", 0, floorPuff[0], Kind::paint},
+    {"floorPuff", 1, floorPuff[1], Kind::paint},
+    {"moon", 0, moon[0], Kind::paint},
+    {"moon", 1, moon[1], Kind::paint},
+    {"moon", 2, moon[2], Kind::paint},
+    {"moon", 3, moon[3], Kind::paint},
+    {"moon", 4, moon[4], Kind::paint},
+    {"cloudWallRow", 0, cloudWallRow[0], Kind::paint},
+    {"cloudWallRow", 1, cloudWallRow[1], Kind::paint},
+    {"cloudWallRow", 2, cloudWallRow[2], Kind::paint},
+    {"cloudWallRow", 3, cloudWallRow[3], Kind::paint},
+    {"cloudWallRow", 4, cloudWallRow[4], Kind::paint},
+};
+
+}

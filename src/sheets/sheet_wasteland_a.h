@@ -1,0 +1,38 @@
+#pragma once
+
+// The pieces of "wasteland_a.png".
+
+#include "Sheet.h"
+
+namespace sheets::wasteland_a {
+
+inline constexpr Rect cloudBand[] = {
+    {0, 0, 512, 20}, {0, 21, 512, 20}, {0, 42, 512, 20}, {0, 63, 512, 20}, {0, 84, 512, 20}};
+inline constexpr Rect cloudBandFront = {0, 105, 512, 60};
+inline constexpr Rect cloudSkyDay = {344, 167, 24, 88};
+inline constexpr Rect cloudSkyStorm = {371, 167, 140, 88};
+inline constexpr Rect smallSunDisc = {221, 167, 30, 30};
+inline constexpr Rect firePlanetSmall[] = {{224, 198, 25, 25}, {224, 224, 25, 25}};
+inline constexpr Rect fireCompanionPlanet[] = {{190, 167, 30, 30}, {190, 198, 30, 30}};
+inline constexpr Rect largeMoonDisc = {252, 166, 90, 90};
+inline constexpr Rect bigForegroundCloud = {0, 166, 190, 90};
+
+inline constexpr Piece all[] = {
+    {"cloudBand", 0, cloudBand[0], Kind::paint},
+    {"cloudBand", 1, cloudBand[1], Kind::paint},
+    {"cloudBand", 2, cloudBand[2], Kind::paint},
+    {"cloudBand", 3, cloudBand[3], Kind::paint},
+    {"cloudBand", 4, cloudBand[4], Kind::paint},
+    {"cloudBandFront", 0, cloudBandFront, Kind::paint},
+    {"cloudSkyDay", 0, cloudSkyDay, Kind::paint},
+    {"cloudSkyStorm", 0, cloudSkyStorm, Kind::paint},
+    {"smallSunDisc", 0, smallSunDisc, Kind::paint},
+    {"firePlanetSmall", 0, firePlanetSmall[0], Kind::paint},
+    {"firePlanetSmall", 1, firePlanetSmall[1], Kind::paint},
+    {"fireCompanionPlanet", 0, fireCompanionPlanet[0], Kind::paint},
+    {"fireCompanionPlanet", 1, fireCompanionPlanet[1], Kind::paint},
+    {"largeMoonDisc", 0, largeMoonDisc, Kind::paint},
+    {"bigForegroundCloud", 0, bigForegroundCloud, Kind::paint},
+};
+
+}
