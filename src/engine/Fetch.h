@@ -1,0 +1,36 @@
+#pragma once
+
+// HTTP GET requests off the main thread. Each reply comes exactly once, on the main thread, at the start of a frame.
+
+#include "Guarded.h"
+
+#include <functional>
+#include <memory>
+#include <string>
+
+struct FetchReply {
+    bool success = false; // complete, and answered with status 200
+    std::string body;
+};
+
+class Fetch {
+public:
+    struct Limits {
+        double connectSeconds = 10, totalSeconds = 30;
+        std::size_t bytes = 1 << 20;
+    };
+
+    Fetch();
+    ~Fetch();
+
+    // The address goes out byte for byte. Nothing is called once the owner is gone.
+    void get(const std::string& address, Limits limits, const Guarded& owner, std::function<void(FetchReply)> callback);
+
+    bool pending() const;
+    void deliver(); // hands over the replies that have come in; called by the engine
+    void wait();    // until a reply has come in, for runs that must repeat exactly
+
+private:
+    class Worker;
+    std::unique_ptr<Worker> worker;
+};

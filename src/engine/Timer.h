@@ -1,0 +1,34 @@
+#pragma once
+
+// A call that a node gets again and again while it is in the running scene and not paused. The object that wants to be
+// called has the timer as a member:
+//
+//     Timer ticker{*this, [this](float dt) { tick(dt); }};
+//     ticker.start(0.05f);
+
+#include <functional>
+
+class Node;
+
+class Timer {
+public:
+    Timer(Node& host, std::function<void(float)> callback);
+    ~Timer();
+    Timer(const Timer&) = delete;
+    Timer& operator=(const Timer&) = delete;
+
+    // Counts whole frames of 1/60 s: 0.05 is every third frame, called with 0.05; 0 is every frame. Started while it
+    // runs, it only takes the new interval. Works from inside its own call too.
+    void start(float interval = 0);
+    void stop();
+    bool running() const;
+
+private:
+    friend class Scheduler;
+    friend class Node;
+    Node* host; // none once the host is gone
+    std::function<void(float)> callback;
+    float interval = 0;
+    double waited = 0;
+    bool started = false;
+};
