@@ -15,13 +15,13 @@ public:
 
     const std::shared_ptr<Texture>& texture() const { return picture; }
     Rect textureRect() const { return piece; }
-    void setTextureRect(Rect piece); // the content size follows
+    virtual void setTextureRect(Rect piece); // the content size follows
 
     // Mirrors the picture only: not position, anchor, rotation or children.
     bool flipX() const { return mirroredX; }
     bool flipY() const { return mirroredY; }
-    void setFlipX(bool flip) { mirroredX = flip; }
-    void setFlipY(bool flip) { mirroredY = flip; }
+    virtual void setFlipX(bool flip) { mirroredX = flip; }
+    virtual void setFlipY(bool flip) { mirroredY = flip; }
 
     // Hides its own picture and leaves the children alone.
     void setPictureVisible(bool visible) { pictureShown = visible; }
