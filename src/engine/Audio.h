@@ -7,9 +7,11 @@
 #include <memory>
 #include <string>
 
+class Files;
+
 class Audio {
 public:
-    explicit Audio(bool silent);
+    Audio(Files& files, bool silent); // sounds are found by the search paths
     ~Audio();
 
     void playMusic(const std::string& file, bool loop);

@@ -1,6 +1,7 @@
 #pragma once
 
-// HTTP GET requests off the main thread. Each reply comes exactly once, on the main thread, at the start of a frame.
+// HTTP GET requests off the main thread. Each reply comes exactly once, on the main thread, at the start of a frame,
+// in the order in which the requests were made. Redirections are not followed: they count as failures.
 
 #include "Guarded.h"
 
@@ -10,7 +11,7 @@
 
 struct FetchReply {
     bool success = false; // complete, and answered with status 200
-    std::string body;
+    std::string body;     // empty without success
 };
 
 class Fetch {
@@ -21,16 +22,16 @@ public:
     };
 
     Fetch();
-    ~Fetch();
+    ~Fetch(); // gives up what is under way
 
-    // The address goes out byte for byte. Nothing is called once the owner is gone.
+    // The address (http or https) goes out byte for byte. Nothing is called once the owner is gone.
     void get(const std::string& address, Limits limits, const Guarded& owner, std::function<void(FetchReply)> callback);
 
-    bool pending() const;
-    void deliver(); // hands over the replies that have come in; called by the engine
-    void wait();    // until a reply has come in, for runs that must repeat exactly
+    bool pending() const; // a request waits for its reply, or a reply for its delivery
+    void deliver();       // hands over the replies that have come in; called by the engine
+    void wait();          // until a reply has come in, for runs that must repeat exactly
 
 private:
     class Worker;
-    std::unique_ptr<Worker> worker;
+    std::unique_ptr<Worker> worker; // made by the first request
 };
