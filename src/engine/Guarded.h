@@ -24,3 +24,10 @@ protected:
 private:
     mutable std::shared_ptr<void> alive;
 };
+
+// A weak pointer to a guarded object, however it is owned: it expires with the object. Locking it does not keep the
+// object alive, so use what it gives at once and do not store it.
+template <class T>
+std::weak_ptr<T> weakTo(T& object) {
+    return std::shared_ptr<T>(object.watch().lock(), &object);
+}

@@ -1,0 +1,70 @@
+#pragma once
+
+// Everything that can touch something else: the ship, enemies, shots, items, walls. Whoever is alive registers its
+// area with CollisionControl in every tick and is told there what it touched. Lengths are in the 480 wide play field,
+// whatever the window's shape.
+
+#include "GameTypes.h"
+#include "Geometry.h"
+#include "Guarded.h"
+
+#include <memory>
+
+class Node;
+
+class CollidableArea : public Guarded {
+public:
+    CollidableArea() = default;
+    virtual ~CollidableArea() = default;
+    CollidableArea(const CollidableArea&) = delete;
+    CollidableArea& operator=(const CollidableArea&) = delete;
+
+    bool isValidForImpact() const { return valid; }
+    void isValidForImpact(bool takesPart) { valid = takesPart; }
+
+    // Homing shots choose among the lockable ones and share them out by the number of locks.
+    bool isLockable() const { return lockable; }
+    void isLockable(bool mayBeTarget) { lockable = mayBeTarget; }
+    int lockCount() const { return locks; }
+    void lockTarget() { ++locks; }
+    void unlockTarget() { locks = locks > 0 ? locks - 1 : 0; }
+    void resetLocks() { locks = 0; }
+
+    // The origin is the area's centre, or a line's start.
+    void setCollisionCenter(Vec2 centre) { area.x = centre.x, area.y = centre.y; }
+    void setCollisionLineOrigin(Vec2 start) { setCollisionCenter(start); }
+    void setCollisionSize(Size size) { area.width = size.width, area.height = size.height; }
+    Rect getCollisionRect() const { return area; }
+    Vec2 getCollisionCenter() const { return area.origin(); }
+    static Vec2 getCollisionPosition(const Node& node); // where the node's anchor lies in the play field
+
+    // Registers the rectangle around the centre for this tick.
+    void addImpactArea(collidableareatypes type);
+
+    // What contacts do. `isHit` and its like take the other's power and say how the hit ended; `hit` hears how the hit
+    // ended that this area dealt.
+    virtual void hit(hitstyle) {}
+    virtual hitstyle isHit(int /*power*/) { return hitstyle::nothing; }
+    virtual hitstyle weakPointIsHit(int /*power*/) { return hitstyle::nothing; }
+    virtual hitstyle harmlessFriendlyFire() { return hitstyle::nothing; }
+    virtual hitstyle harmfulFriendlyFire(int power) { return isHit(power); }
+
+    void setPower(int damage) { power = damage; }
+    int getPower() const { return power; }
+    virtual void setHealth(int points) { health = points; }
+    virtual int getHealth() const { return health; }
+
+protected:
+    int health = 1;
+
+private:
+    Rect area;
+    int power = 1, locks = 0;
+    bool valid = false, lockable = false;
+};
+
+// Solid scenery: every shot bounces off it.
+class CollidableWall : public CollidableArea {
+public:
+    hitstyle isHit(int) override { return hitstyle::ineffective; }
+};
