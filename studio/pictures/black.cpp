@@ -1,0 +1,10 @@
+// The black row that makes the scanlines of the screens before the game.
+
+#include "Painter.h"
+#include "sheet_black.h"
+
+int main(int, char** arguments) {
+    SpriteSheet sheet(sheets::black::all);
+    sheet.paint(sheets::black::scanline, [](Canvas& canvas) { canvas.fill(0x000000); });
+    sheet.save(arguments[1], "black.png");
+}

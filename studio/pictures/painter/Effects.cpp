@@ -1,0 +1,216 @@
+#include "Effects.h"
+
+#include "Noise.h"
+
+namespace {
+Vec2 towards(float degrees, float distance) {
+    return {std::cos(radians(degrees)) * distance, -std::sin(radians(degrees)) * distance};
+}
+
+float distanceToLine(Vec2 p, Vec2 from, Vec2 to, float& along) {
+    Vec2 axis = to - from, q = p - from;
+    along = clamp01((q.x * axis.x + q.y * axis.y) / std::max(axis.x * axis.x + axis.y * axis.y, 1e-6f));
+    return (q - axis * along).length();
+}
+}
+
+void burn(Canvas& canvas, const Ramp& ramp, const std::function<float(float, float)>& heat, float softness) {
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float value = heat(static_cast<float>(x) + 0.5f, static_cast<float>(y) + 0.5f);
+            if (value <= 0)
+                continue;
+            // A few steps of opacity, as a hand would set them.
+            float opacity = softness > 0 ? std::ceil(clamp01(value / softness) * 4) / 4 : 1;
+            canvas.paint(x, y, ramp.pick(value, x, y, 0.7f), opacity);
+        }
+}
+
+void explosion(Canvas& canvas, const Blast& blast) {
+    float t = clamp01(blast.step), radius = blast.radius;
+    float size = radius * (0.45f + 0.55f * std::sqrt(ramped(0, 0.45f, t)));
+    auto lumps = [&](float x, float y, float spacing, int seed) {
+        return clouds((x - blast.at.x) / radius * spacing + 50, (y - blast.at.y) / radius * spacing + 50 + t * 1.3f, 4,
+                      blast.seed * 17 + seed);
+    };
+    // Smoke stands behind the fire and outlives it.
+    if (t > 0.25f)
+        burn(
+            canvas, *blast.smoke,
+            [&](float x, float y) {
+                float away = std::hypot(x - blast.at.x, y - blast.at.y) / (size * 1.04f);
+                float lump = lumps(x, y, 2.6f, 3);
+                float body = 1.12f - away + (lump - 0.5f) * 1.5f;
+                float hole = softly(0.5f, 1.0f, t) * (1.25f - away * 0.55f + (lumps(x, y, 4, 5) - 0.5f) * 1.6f);
+                float rest = std::min(body, 1 - hole * 1.25f);
+                if (rest < 0.05f)
+                    return 0.0f;
+                float lit = (blast.at.x - x + blast.at.y - y) / size * 0.2f;
+                return std::clamp(0.30f + lit + (lump - 0.5f) * 1.1f, 0.12f, 0.85f);
+            },
+            0);
+    float heatLeft = 1.25f - t * 1.25f;
+    if (heatLeft > 0)
+        burn(
+            canvas, *blast.fire,
+            [&](float x, float y) {
+                float away = std::hypot(x - blast.at.x, y - blast.at.y) / size;
+                float lump = lumps(x, y, 3.2f, 0);
+                float body = 1 - away + (lump - 0.5f) * (0.7f + t);
+                float hole = std::max(t - 0.45f, 0.0f) * 2.2f;
+                float heat = std::min(body * 1.9f, 1.3f) * heatLeft + (lump - 0.5f) * 0.5f - hole * (1.2f - away);
+                return heat < 0.16f || body < 0.04f ? 0.0f : heat;
+            },
+            0);
+    if (t < 0.2f)
+        star(canvas, blast.at, radius * (0.9f + t), 8, *blast.fire, 11);
+    if (blast.fragments && t > 0.1f && t < 0.95f)
+        sparks(canvas, {blast.at, size * 0.7f, size * (0.95f + t * 0.25f), static_cast<int>(radius / 2.5f), 0, 360,
+                        radius * 0.14f, blast.seed, blast.fire});
+}
+
+void star(Canvas& canvas, Vec2 at, float radius, int rays, const Ramp& ramp, float turn) {
+    burn(
+        canvas, ramp,
+        [&](float x, float y) {
+            float away = std::hypot(x - at.x, y - at.y) / radius;
+            float angle = std::atan2(at.y - y, x - at.x) - radians(turn);
+            float ray = std::pow(std::fabs(std::cos(angle * static_cast<float>(rays) / 2)), 6.0f);
+            float longer = std::cos(angle * static_cast<float>(rays)) > 0 ? 1 : 0.7f;
+            return 1.25f - away * (away < 0.35f ? 1.2f : mix(3.2f, 1.25f / longer, ray));
+        },
+        0.2f);
+}
+
+void orb(Canvas& canvas, Vec2 at, float radius, const Ramp& ramp, float phase) {
+    burn(
+        canvas, ramp,
+        [&](float x, float y) {
+            float dx = x - at.x, dy = y - at.y, away = std::hypot(dx, dy) / radius;
+            float swirl = std::sin(std::atan2(dy, dx) * 3 + away * 5 - phase * 2 * pi) * 0.07f * away;
+            return away > 1 ? 0.0f : 1.12f - away * away * 0.82f + swirl;
+        },
+        0.4f);
+}
+
+void glow(Canvas& canvas, Vec2 at, float radiusX, float radiusY, Rgb color, float strength) {
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float away = std::hypot((static_cast<float>(x) + 0.5f - at.x) / radiusX,
+                                    (static_cast<float>(y) + 0.5f - at.y) / radiusY);
+            if (away >= 1)
+                continue;
+            float light = (1 - away) * (1 - away) * 8 + ditherAt(x, y) * 0.8f; // eight steps, mixed
+            canvas.paint(x, y, color, std::clamp(std::floor(light + 0.5f) / 8, 0.0f, 1.0f) * strength);
+        }
+}
+
+void flame(Canvas& canvas, Vec2 root, Vec2 tip, float width, const Ramp& ramp, float phase, int seed) {
+    Vec2 axis = tip - root;
+    float reach = axis.length();
+    Vec2 along = axis / reach, across{-along.y, along.x};
+    burn(
+        canvas, ramp,
+        [&](float x, float y) {
+            Vec2 q = Vec2{x, y} - root;
+            float way = (q.x * along.x + q.y * along.y) / reach, side = q.x * across.x + q.y * across.y;
+            if (way < -0.08f || way > 1.05f)
+                return 0.0f;
+            // Licks run from root to tip and come round again when the phase does.
+            float wave = std::sin((way * 2.3f - phase) * 2 * pi + static_cast<float>(seed)) * width * 0.13f * way;
+            float lick = std::sin((way * 4 - phase * 2) * 2 * pi + side / width * 5) * 0.16f;
+            float half = width / 2 * std::sqrt(ramped(-0.08f, 0.12f, way)) * std::pow(clamp01(1.05f - way), 0.75f);
+            float heat = 1 - std::fabs(side + wave) / std::max(half * (1 + lick), 0.2f);
+            return heat <= 0 ? 0.0f : 0.22f + heat * (1.15f - way * 0.75f) + lick * 0.3f;
+        },
+        0.34f);
+}
+
+void beam(Canvas& canvas, Vec2 from, Vec2 to, float width, const Ramp& ramp, float phase) {
+    burn(
+        canvas, ramp,
+        [&](float x, float y) {
+            float along;
+            float away = distanceToLine({x, y}, from, to, along) / (width / 2);
+            float pulse = std::sin((along * (to - from).length() / width - phase) * 2 * pi) * 0.06f;
+            return away > 1 ? 0.0f : 1.2f - away * 0.9f + pulse;
+        },
+        0.45f);
+}
+
+void lightning(Canvas& canvas, const Bolt& bolt) {
+    std::vector<Vec2> path{bolt.from, bolt.to};
+    float unrest = bolt.unrest;
+    // Every piece is broken in two and its middle pushed aside, less each time.
+    for (int round = 0; (path[1] - path[0]).length() > 2.5f && round < 7; ++round, unrest *= 0.55f) {
+        std::vector<Vec2> finer{path[0]};
+        for (std::size_t i = 1; i < path.size(); ++i) {
+            Vec2 step = path[i] - path[i - 1];
+            Vec2 aside = Vec2{-step.y, step.x} / std::max(step.length(), 0.1f);
+            float push = (chance(static_cast<int>(i), round, bolt.seed) * 2 - 1) * unrest;
+            finer.push_back(path[i - 1] + step * 0.5f + aside * push);
+            finer.push_back(path[i]);
+        }
+        path = finer;
+    }
+    for (int i = 0; i < bolt.branches; ++i) {
+        std::size_t start =
+            static_cast<std::size_t>(static_cast<float>(path.size()) * chance(i, 77, bolt.seed, 0.2f, 0.75f));
+        Vec2 way = (bolt.to - bolt.from) * chance(i, 78, bolt.seed, 0.2f, 0.4f);
+        float turn = radians(chance(i, 79, bolt.seed) > 0.5f ? 40 : -40);
+        Vec2 end{way.x * std::cos(turn) - way.y * std::sin(turn), way.x * std::sin(turn) + way.y * std::cos(turn)};
+        lightning(canvas, {path[start], path[start] + end, bolt.width * 0.6f, bolt.unrest * 0.5f, 0,
+                           bolt.seed + i * 13 + 1, bolt.ramp});
+    }
+    float reach = bolt.width * 1.9f;
+    burn(
+        canvas, *bolt.ramp,
+        [&](float x, float y) {
+            float nearest = reach, along;
+            for (std::size_t i = 1; i < path.size(); ++i)
+                nearest = std::min(nearest, distanceToLine({x, y}, path[i - 1], path[i], along));
+            return nearest >= reach               ? 0.0f
+                   : nearest < bolt.width * 0.55f ? 1.0f
+                                                  : 0.75f * (1 - nearest / reach) + 0.12f;
+        },
+        0.5f);
+}
+
+void sparks(Canvas& canvas, const Sparks& s) {
+    for (int i = 0; i < s.count; ++i) {
+        float share = (static_cast<float>(i) + chance(i, 1, s.seed)) / static_cast<float>(s.count);
+        float angle = mix(s.fromDegrees, s.toDegrees, share), distance = chance(i, 2, s.seed, s.near, s.far);
+        float size = s.length * chance(i, 3, s.seed, 0.5f, 1.3f);
+        int steps = std::max(1, static_cast<int>(std::ceil(size)));
+        for (int k = steps; k >= 0; --k) {
+            float back = static_cast<float>(k) / static_cast<float>(steps);
+            Vec2 p = s.at + towards(angle, distance - back * size);
+            canvas.paint(static_cast<int>(std::floor(p.x)), static_cast<int>(std::floor(p.y)),
+                         s.ramp->blend(0.95f - back * 0.5f));
+        }
+    }
+}
+
+void puff(Canvas& canvas, Vec2 at, float radius, const Ramp& ramp, float thin, int seed) {
+    burn(
+        canvas, ramp,
+        [&](float x, float y) {
+            float dx = (x - at.x) / radius, dy = (y - at.y) / radius, away = std::hypot(dx, dy);
+            float lump = clouds(dx * 2 + 30, dy * 2 + 30, 4, seed);
+            if (1 - away + (lump - 0.5f) * 1.3f < 0.12f + thin * 0.7f)
+                return 0.0f;
+            return std::clamp(0.5f - (dx + dy) * 0.28f + (lump - 0.5f) * 1.2f, 0.05f, 1.0f);
+        },
+        0);
+}
+
+void shockRing(Canvas& canvas, Vec2 at, float radiusX, float radiusY, float thickness, Rgb color, float opacity) {
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float dx = static_cast<float>(x) + 0.5f - at.x, dy = static_cast<float>(y) + 0.5f - at.y;
+            float away = std::hypot(dx / radiusX, dy / radiusY);
+            float off = std::fabs(away - 1) * std::min(radiusX, radiusY) / (thickness / 2);
+            if (off < 1)
+                canvas.paint(x, y, color, std::ceil((1 - off) * 4) / 4 * opacity);
+        }
+}

@@ -1,0 +1,37 @@
+#pragma once
+
+// Words. One alphabet with cut corners, drawn from its strokes at any size: A-Z 0-9 space : . ! ' ? ( ) , $ + -
+// At 5 x 7 with a stroke of 1 it is a tiny label, at 30 pixels and in metal a title.
+
+#include "Canvas.h"
+
+#include <string_view>
+
+struct Lettering {
+    int width = 5, height = 7; // of one letter
+    int stroke = 1;
+    int gap = 1; // between letters
+};
+
+inline constexpr Lettering tinyLetters{5, 7, 1, 1};
+inline constexpr Lettering smallLetters{6, 8, 2, 1};
+inline constexpr Lettering middleLetters{11, 12, 3, 2};
+inline constexpr Lettering largeLetters{15, 18, 3, 2};
+
+int widthOf(std::string_view text, const Lettering& letters);
+// Distance to the letter's rim, negative inside; (0, 0) is the top left corner of its cell.
+float letterDistance(char letter, float x, float y, const Lettering& letters);
+
+void write(Canvas& canvas, int x, int y, std::string_view text, Rgb color, const Lettering& letters = tinyLetters);
+
+// Big words with bevelled rims and a face that shines: titles, banners, emblems.
+struct Metal {
+    const Ramp* face = &ramps::steel;
+    const Ramp* rim = &ramps::steel;
+    float bevel = 2; // width of the slanted rim
+    Rgb outline = 0x0a0a1c;
+    int outlineWidth = 1;
+    int depth = 0;         // how far the letters stand out, down and to the right
+    float horizon = 0.55f; // where the dark line lies across the face; above 1: a plain bright face
+};
+void writeMetal(Canvas& canvas, int x, int y, std::string_view text, const Lettering& letters, const Metal& metal);

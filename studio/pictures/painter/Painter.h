@@ -1,0 +1,21 @@
+#pragma once
+
+// Everything a sheet is painted with. In the order in which you will want it:
+//   SpriteSheet.h  named rectangles of a sheet: paint, paintEach, cut
+//   Model.h        solid things with materials, posed and lit: draw(canvas, model, {.pose = ...})
+//   Shape.h        the solid shapes themselves
+//   Colors.h       colour ramps (ramps::steel, ramps::fire ...)
+//   Effects.h      explosions, flames, glows, lightning, sparks, smoke
+//   Scenery.h      skies, clouds, mountains, seas that tile in x; rock with a given outline
+//   Letters.h      words, small and crisp or large in metal
+//   TileMap.h      large pictures cut into tile maps
+//   Canvas.h       pixels, lines, discs, outlines, halos, mirrored and cut pictures
+//   Noise.h        chance and patterns
+
+#include "Effects.h"
+#include "Letters.h"
+#include "Model.h"
+#include "Noise.h"
+#include "Scenery.h"
+#include "SpriteSheet.h"
+#include "TileMap.h"

@@ -1,0 +1,54 @@
+#pragma once
+
+// Skies, clouds, mountains and rock. Whatever is painted over the whole width of a canvas tiles with itself in x.
+
+#include "Canvas.h"
+#include "Noise.h"
+
+// From the ramp's first colour at the top to its last at the bottom, dithered; `streaks` draws long cloud bands into
+// it.
+void sky(Canvas& canvas, const Ramp& topToBottom, float streaks = 0, int seed = 0);
+void stars(Canvas& canvas, int count, int seed = 0, Rgb tint = 0xffffff);
+
+// A range of mountains that fills the canvas from its crest down. For parallax: farther layers paler, smaller,
+// smoother.
+struct Range {
+    const Ramp* rock = &ramps::lavaRock;
+    float crest = 0.1f, foot = 0.7f; // highest peak and lowest pass, as parts of the canvas height from the top
+    int peaks = 4;                   // over the width of the canvas
+    int seed = 0;
+    float contrast = 1;         // less for distant ones
+    Rgb haze = 0x000000;        // colour that the lower part sinks into ...
+    float hazeStrength = 0;     // ... and how much of it
+    const Ramp* snow = nullptr; // on the upper slopes
+};
+void mountains(Canvas& canvas, const Range& range);
+
+// Billowing clouds between `top` (a part of the height) and the lower edge; soft: transparent towards the bottom too.
+struct CloudBank {
+    const Ramp* ramp = &ramps::smoke;
+    float top = 0.3f;
+    float size = 32; // width of a billow
+    int seed = 0;
+    bool openBelow = false;
+    float opacity = 1;
+};
+void cloudBank(Canvas& canvas, const CloudBank& bank);
+
+// Rock that fills a given outline: caves, cliffs, floors. `inside` is the distance to the rock's surface in pixels,
+// positive within the rock. The surface is lit where it faces up or left; the texture repeats every `period` pixels in
+// both directions, so that tiles cut from it repeat too. (offsetX, offsetY) is where the canvas lies in the whole cave.
+struct Rock {
+    const Ramp* ramp = &ramps::lavaRock;
+    int period = 256;
+    float lump = 24;         // size of a boulder; should divide the period
+    float rim = 10;          // how deep the light reaches from the surface
+    float depthShade = 0.3f; // how much darker it is far inside
+    int seed = 0;
+    const Ramp* veins = nullptr; // glowing cracks
+    int offsetX = 0, offsetY = 0;
+};
+void rock(Canvas& canvas, const Rock& look, const std::function<float(float x, float y)>& inside);
+
+// Distance into a set of closed outlines (positive inside), for `rock`. Points are in pixels, y down.
+std::function<float(float x, float y)> insideOf(std::vector<std::vector<Vec2>> outlines);

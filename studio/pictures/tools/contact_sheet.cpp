@@ -1,0 +1,85 @@
+// contact_sheet IMAGE_FOLDER NAME OUT.png: every sprite of a sheet, twice its size on a checkered ground, with its
+// name.
+
+#include "Letters.h"
+#include "everySheet.h"
+
+#include <iostream>
+#include <png.h>
+
+namespace {
+Canvas load(const std::string& path) {
+    png_image image{};
+    image.version = PNG_IMAGE_VERSION;
+    if (!png_image_begin_read_from_file(&image, path.c_str()))
+        throw std::runtime_error("cannot read " + path);
+    image.format = PNG_FORMAT_RGBA;
+    std::vector<Pixel> pixels(static_cast<std::size_t>(image.width) * image.height);
+    png_image_finish_read(&image, nullptr, pixels.data(), 0, nullptr);
+    Canvas picture(static_cast<int>(image.width), static_cast<int>(image.height));
+    for (int y = 0; y < picture.height(); ++y)
+        for (int x = 0; x < picture.width(); ++x)
+            picture.put(x, y, pixels[static_cast<std::size_t>(y) * image.width + x]);
+    return picture;
+}
+
+std::string label(const sheets::Piece& piece) {
+    std::string text;
+    for (char c : piece.name) {
+        if (c >= 'A' && c <= 'Z')
+            text += ' ';
+        text += static_cast<char>(std::toupper(c));
+    }
+    return text + ' ' + std::to_string(piece.frame);
+}
+}
+
+int main(int count, char** arguments) {
+    if (count != 4) {
+        std::cerr << "contact_sheet IMAGE_FOLDER NAME OUT.png\n";
+        return 2;
+    }
+    std::string name = arguments[2];
+    for (const sheets::NamedSheet& sheet : sheets::everySheet) {
+        if (sheet.name != name)
+            continue;
+        Canvas source = load(std::string(arguments[1]) + "/" + name + ".png");
+        constexpr int width = 1600, gap = 6;
+        struct Cell {
+            const sheets::Piece* piece;
+            int x, y, scale;
+        };
+        std::vector<Cell> cells;
+        int x = gap, y = gap, rowHeight = 0;
+        for (const sheets::Piece& piece : sheet.pieces) {
+            int scale = piece.rect.width <= 24 && piece.rect.height <= 24 ? 4 : piece.rect.width * 2 < width ? 2 : 1;
+            int across = std::max(static_cast<int>(piece.rect.width) * scale, widthOf(label(piece), tinyLetters)) + gap;
+            if (x + across > width) {
+                x = gap;
+                y += rowHeight;
+                rowHeight = 0;
+            }
+            cells.push_back({&piece, x, y, scale});
+            x += across;
+            rowHeight = std::max(rowHeight, static_cast<int>(piece.rect.height) * scale + 18);
+        }
+        Canvas out(width, y + rowHeight);
+        out.fill(0x20242c);
+        for (const Cell& cell : cells) {
+            Rect r = cell.piece->rect;
+            Canvas picture = source
+                                 .cut(static_cast<int>(r.x), static_cast<int>(r.y), static_cast<int>(r.width),
+                                      static_cast<int>(r.height))
+                                 .enlarged(cell.scale);
+            for (int j = 0; j < picture.height(); ++j)
+                for (int i = 0; i < picture.width(); ++i)
+                    out.paint(cell.x + i, cell.y + j, (i / 8 + j / 8) % 2 ? 0x3a4050 : 0x464d60);
+            out.stamp(picture, cell.x, cell.y);
+            write(out, cell.x, cell.y + picture.height() + 3, label(*cell.piece), 0xb0b8c8);
+        }
+        out.save(arguments[3]);
+        return 0;
+    }
+    std::cerr << "no sheet is named " << name << '\n';
+    return 1;
+}
