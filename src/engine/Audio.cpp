@@ -1,6 +1,7 @@
 #include "Audio.h"
 
 #include "Files.h"
+#include "Report.h"
 
 #include <SDL.h>
 #include <SDL_mixer.h>
@@ -37,17 +38,17 @@ public:
         std::uint32_t id = 0; // of the last time it was played
     };
 
-    static std::unique_ptr<Device> open(Files& files) {
+    static std::unique_ptr<Device> open(const Files& files) {
         if (SDL_InitSubSystem(SDL_INIT_AUDIO) == 0) {
             if (Mix_OpenAudioDevice(samplesPerSecond, AUDIO_S16SYS, 2, samplesAtOnce, nullptr, 0) == 0)
                 return std::make_unique<Device>(files);
             SDL_QuitSubSystem(SDL_INIT_AUDIO);
         }
-        files.report(std::string("no sound: ") + SDL_GetError());
+        reportOnce(std::string("no sound: ") + SDL_GetError());
         return {};
     }
 
-    explicit Device(Files& files) : files(files) { Mix_AllocateChannels(0); }
+    explicit Device(const Files& files) : files(files) { Mix_AllocateChannels(0); }
 
     ~Device() {
         music.reset();
@@ -61,7 +62,7 @@ public:
         music.reset();
         music.reset(load(file, Mix_LoadMUS));
         if (music && Mix_PlayMusic(music.get(), loop ? -1 : 0) != 0)
-            files.report("can't play " + file + ": " + SDL_GetError());
+            reportOnce("can't play " + file + ": " + SDL_GetError());
     }
 
     Effect& loaded(const std::string& file) {
@@ -84,15 +85,15 @@ private:
         const auto path = files.find(file);
         Sound* sound = path ? loader(path->c_str()) : nullptr;
         if (!sound)
-            files.report(path ? "can't read the sound " + file + ": " + SDL_GetError() : "there is no sound " + file);
+            reportOnce(path ? "can't read the sound " + file + ": " + SDL_GetError() : "there is no sound " + file);
         return sound;
     }
 
-    Files& files;
+    const Files& files;
     std::unique_ptr<Mix_Music, FreeMusic> music;
 };
 
-Audio::Audio(Files& files, bool silent) : device(silent ? nullptr : Device::open(files)) {}
+Audio::Audio(const Files& files, bool silent) : device(silent ? nullptr : Device::open(files)) {}
 Audio::~Audio() = default;
 
 void Audio::playMusic(const std::string& file, bool loop) {

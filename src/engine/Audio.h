@@ -11,7 +11,7 @@ class Files;
 
 class Audio {
 public:
-    Audio(Files& files, bool silent); // sounds are found by the search paths
+    Audio(const Files& files, bool silent); // sounds are found by the search paths
     ~Audio();
 
     void playMusic(const std::string& file, bool loop);

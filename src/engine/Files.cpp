@@ -1,11 +1,12 @@
 #include "Files.h"
 
+#include "Report.h"
+
 #include <pugixml.hpp>
 
 #include <cstdio>
 #include <fcntl.h>
 #include <fstream>
-#include <iostream>
 #include <sstream>
 #include <unistd.h>
 
@@ -18,7 +19,7 @@ Files::Files(fs::path assetsFolder, fs::path writableFolder)
     std::error_code failure;
     fs::create_directories(writable, failure);
     if (failure)
-        report("can't make the folder " + writable.string() + ", so nothing can be saved: " + failure.message());
+        reportOnce("can't make the folder " + writable.string() + ", so nothing can be saved: " + failure.message());
 }
 
 std::optional<fs::path> Files::find(const std::string& file) const {
@@ -29,11 +30,6 @@ std::optional<fs::path> Files::find(const std::string& file) const {
             return path;
     }
     return {};
-}
-
-void Files::report(const std::string& trouble) {
-    if (reported.insert(trouble).second)
-        std::cerr << trouble << '\n';
 }
 
 std::optional<std::string> readFile(const fs::path& file) {
@@ -110,23 +106,21 @@ void setAside(const fs::path& file) {
     for (int number = 2; fs::exists(other, failure); ++number)
         other = file.string() + ".damaged" + std::to_string(number);
     fs::rename(file, other, failure);
-    std::cerr << file.string() << " is damaged and counts as absent; it is kept as " << other.string() << '\n';
+    reportOnce(file.string() + " is damaged and counts as absent; it is kept as " + other.string());
 }
 
 }
 
 std::optional<PropertyList> PropertyList::read(const fs::path& file) {
-    const auto content = readFile(file);
-    if (!content)
-        return {};
+    // Texts stay as they are: a player's name may be nothing but spaces.
+    constexpr unsigned options = pugi::parse_cdata | pugi::parse_escapes | pugi::parse_ws_pcdata_single;
     pugi::xml_document document;
-    // A player's name may be nothing but spaces.
-    constexpr unsigned options = pugi::parse_default | pugi::parse_ws_pcdata_single;
     std::optional<PropertyList> list;
-    if (document.load_buffer(content->data(), content->size(), options, pugi::encoding_utf8))
+    if (const auto content = readFile(file);
+        content && document.load_buffer(content->data(), content->size(), options, pugi::encoding_utf8))
         if (const pugi::xml_node dictionary = document.child("plist").child("dict"))
             list = readDictionary(dictionary);
-    if (!list)
+    if (std::error_code ignored; !list && fs::exists(file, ignored))
         setAside(file);
     return list;
 }

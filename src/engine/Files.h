@@ -5,7 +5,6 @@
 #include <filesystem>
 #include <map>
 #include <optional>
-#include <set>
 #include <string>
 #include <vector>
 
@@ -20,13 +19,9 @@ public:
 
     const std::filesystem::path& writablePath() const { return writable; } // made when missing
 
-    // Names a missing or damaged file on standard error, each trouble once; the game goes on without it.
-    void report(const std::string& trouble);
-
 private:
     std::filesystem::path assets, writable;
     std::vector<std::filesystem::path> folders;
-    std::set<std::string> reported;
 };
 
 std::optional<std::string> readFile(const std::filesystem::path& file);
