@@ -32,13 +32,12 @@ public:
         bool flipX = false, flipY = false;
     };
 
-    explicit Canvas(const Options& options);
+    explicit Canvas(const Options& options); // throws a std::runtime_error when there is no screen
     ~Canvas();
     Canvas(const Canvas&) = delete;
     Canvas& operator=(const Canvas&) = delete;
 
-    // The shape of the game's picture, between 4:3 and 16:9; fixed for good when the canvas is made.
-    Size frameSize() const { return frame; }
+    Size shape() const { return gameShape; } // of the game's picture, fixed when the canvas is made
 
     // A frame: begin, whatever is drawn, finish.
     void begin(Size visible); // in design pixels: (0, 0) is the bottom left corner of the picture
@@ -53,24 +52,37 @@ public:
     bool save(const std::filesystem::path& file) const; // the last frame as a PNG, as the window shows it
 
 private:
+    struct Video { // SDL's video system, while somebody draws
+        explicit Video(bool window);
+        ~Video();
+    };
+    struct Destroy {
+        void operator()(SDL_Window* window) const;
+        void operator()(SDL_Renderer* renderer) const;
+        void operator()(SDL_Texture* texture) const;
+    };
     struct Uploaded {
         std::weak_ptr<Texture> owner;
-        SDL_Texture* pixels = nullptr; // none for an empty picture
+        std::unique_ptr<SDL_Texture, Destroy> pixels; // none for an empty picture
+        bool nearest = false;
     };
 
     void fitPicture();
     void select(const std::shared_ptr<Texture>& texture);
     void flush();
+    void showPicture() const;
 
-    SDL_Window* window = nullptr;
-    SDL_Renderer* renderer = nullptr;
-    SDL_Texture* picture = nullptr;
-    Size frame, visible;
-    Vec2 scale;      // picture pixels in a design pixel
-    float inset = 0; // texels that texture coordinates keep away from the neighbouring piece
+    Video video;
+    std::unique_ptr<SDL_Window, Destroy> window;
+    std::unique_ptr<SDL_Renderer, Destroy> renderer;
+    std::unique_ptr<SDL_Texture, Destroy> picture;
+    Size gameShape, pictureSize, visible;
+    SDL_Rect box{}; // where the picture lies in the window
+    float inset;    // texels that a piece stays away from its neighbours in the sheet
+
     std::map<const Texture*, Uploaded> textures;
-    const Texture* current = nullptr;
+    const Texture* current = nullptr; // the texture of the pieces gathered so far
     SDL_Texture* currentPixels = nullptr;
-    std::vector<SDL_Vertex> vertices;
-    std::vector<int> indices;
+    std::vector<SDL_Vertex> corners; // four a piece
+    std::vector<int> triangles;      // the same six corners for every piece, grown as needed
 };

@@ -22,6 +22,8 @@ public:
 
 private:
     friend class Canvas;
+    std::vector<std::uint8_t> readPixels() const; // red, green, blue, opacity; none for an empty picture
+
     std::filesystem::path path;
     Size pictureSize;
     bool useNearest = false;

@@ -1,7 +1,8 @@
 #pragma once
 
-// A tile map from a TMX file: named layers of tiles, drawn only where they can be seen. Tiles may be read, set and
-// removed while the map moves. A missing or damaged file gives an empty map that has an empty layer of any name.
+// A tile map from a TMX file (one tile set, ids as comma-separated numbers): named layers of tiles, drawn only where
+// they can be seen. Tiles may be read, set and removed while the map moves. A missing or damaged file gives an empty
+// map that has an empty layer of any name.
 
 #include "Node.h"
 #include "Texture.h"
@@ -38,6 +39,8 @@ public:
     std::shared_ptr<TileLayer> layer(const std::string& name); // setVisible and removeFromParent work on it
 
 private:
+    bool read(const std::filesystem::path& path); // false when it is damaged
+
     Size sizeInTiles, sizeOfTile;
     std::map<std::string, std::shared_ptr<TileLayer>> layers;
 };

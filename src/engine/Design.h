@@ -1,0 +1,15 @@
+#pragma once
+
+// The shape of the game. It is designed for 480 x 320 pixels; a wider window shows more at the sides, a narrower one
+// gets the same picture stretched.
+
+#include "Geometry.h"
+
+class Engine;
+
+inline constexpr Size designSize{480, 320};
+
+// The picture for a window of that size: 320 lines, its shape held between 4:3 and 16:9.
+Size pictureShape(int windowWidth, int windowHeight);
+
+void useDesign(Engine& engine);
