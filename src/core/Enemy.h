@@ -1,0 +1,56 @@
+#pragma once
+
+// What all enemies have in common, whether they fly a path (Enemy_Basic), stand in the scenery (Enemy_StaticBasic) or
+// just fall (Enemy_FallingObject): an animated picture in a batch, a body that others touch, a red flash when hit, and
+// the life from spawn to a counted death, after which a section may send the same enemy again. A concrete enemy's
+// constructor gives it its pictures and numbers; waves never create anything.
+
+#include "BasicEntity.h"
+#include "Reward.h"
+
+#include <vector>
+
+class Enemy : public BasicEntity {
+public:
+    Enemy(SpriteBatch& batch, int z);
+    ~Enemy() override; // its sprite goes with it, also from a batch that lives on
+
+    // What it is, set once.
+    virtual void insertAnimationFrame(Rect frame); // at most ten; the first one shows and is the body's size
+    void setFrameTime(float seconds) { frameTime = seconds; }
+    void setDeadFrame(Rect frame) { deadFrame = frame; } // shown when it is shot down
+    void setBodySize(Size size);                         // of every wave, where the first picture's size won't do
+    void setReward(const Reward& value) { reward = value; }
+    int getNextZ() const override { return nextZ; }
+
+    // Where its next wave begins.
+    virtual void setStartPosition(Vec2 position) { setPosition(position); }
+
+    void spawn() override;
+    void tick(float dt) override;
+    void resetEntity() override;
+    hitstyle isHit(int power) override;
+    hitstyle harmfulFriendlyFire(int power) override; // hurts the same, but the player earns nothing
+
+protected:
+    // What the kinds of enemy fill in.
+    virtual void tickActive(float dt) = 0;       // one tick of its life
+    virtual void playDeath() = 0;                // it was shot down; it has `dyingTimer` seconds before it goes
+    virtual bool isDone() const { return true; } // nothing of it flies any more, so that its death may be counted
+    virtual void updateSpriteRect(float dt);     // the next picture
+    virtual void addEnemyCollisionRect();        // its body, in every tick of its life
+    void shotDown();                             // gives the reward; for enemies that end in their own way
+    void leave();                                // gone from the screen
+
+    std::vector<Rect> frames;
+    Rect deadFrame;
+    Size bodySize;
+    float frameTime = 0.1f, frameClock = 0;
+    float dyingTimer = 0;
+    int frameIndex = 0;
+    int nextZ;
+
+private:
+    Reward reward;
+    bool hitByPlayer = true;
+};
