@@ -1,7 +1,6 @@
 #include "Canvas.h"
 
 #include "Design.h"
-#include "Sprite.h"
 
 #include <SDL.h>
 #include <png.h>
@@ -252,10 +251,4 @@ bool Canvas::save(const std::filesystem::path& file) const {
     std::vector<std::uint8_t> pixels(PNG_IMAGE_SIZE(image));
     return SDL_RenderReadPixels(renderer.get(), nullptr, SDL_PIXELFORMAT_RGB24, pixels.data(), width * 3) == 0
            && png_image_write_to_file(&image, file.c_str(), 0, pixels.data(), 0, nullptr);
-}
-
-void Sprite::draw(Canvas& canvas, const Transform& toWorld) {
-    if (pictureShown)
-        canvas.draw(picture, piece, {0, 0, contentSize().width, contentSize().height}, toWorld,
-                    {color(), opacity(), mirroredX, mirroredY});
 }
