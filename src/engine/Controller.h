@@ -9,9 +9,6 @@ inline constexpr int south = 1004, east = 1005, west = 1007, start = 1008, up = 
                      right = 1013, leftShoulder = 1015, rightShoulder = 1016;
 }
 namespace controlleraxis {
-inline constexpr int leftX = 1000, leftY = 1001; // the left stick
-}
-namespace controlleraxis {
 inline constexpr int leftX = 1000, leftY = 1001; // -1 to 1; up is negative
 }
 
