@@ -12,6 +12,12 @@
 
 class Node;
 
+// The play field is 480 wide and reaches up to the status bar. Does a box around that centre touch it?
+constexpr bool touchesPlayField(Vec2 centre, Size size) {
+    return centre.x + size.width / 2 > 0 && centre.x - size.width / 2 < 479 && centre.y + size.height / 2 > 0
+           && centre.y - size.height / 2 < 280;
+}
+
 class CollidableArea : public Guarded {
 public:
     CollidableArea() = default;

@@ -36,7 +36,8 @@ public:
     bool impactBackground(Rect rect) const;        // does it touch solid scenery?
     float getSlidingY() const { return slidingY; } // top of the sliding wall that the ship touched, 0 when none
 
-    // The next target for a homing shot: the one that the fewest are after. None when there is nothing to shoot at.
+    // The next target for a homing shot: the first that none is after, else the first that fewer are after than some
+    // other. None when there is nothing to shoot at.
     std::weak_ptr<CollidableArea> bestLockableTarget() const;
 
     static bool impactSquareSquare(Rect one, Rect other); // touching edges count
@@ -44,8 +45,7 @@ public:
 
 private:
     const std::vector<int>& entriesOf(collidableareatypes type) const;
-    bool touches(const ImpactAreaEntry& one, const ImpactAreaEntry& other) const;
-    void dispatch(const ImpactAreaEntry& first, const ImpactAreaEntry& second);
+    void contact(ImpactAreaEntry first, ImpactAreaEntry second);
 
     std::vector<ImpactAreaEntry> entries;
     mutable std::array<std::vector<int>, numberOfAreaTypes> byType; // indices into the entries, kept when asked for

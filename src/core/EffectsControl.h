@@ -24,8 +24,8 @@ public:
 
     bool isFree() const { return state == State::free; }
     void schedule(Vec2 position, Vec2 parameter, effecttypes type, double startTime, effectanchor anchor);
-    // Starts when its time has come; true when it has ended.
-    bool tick(double time, float dt, const SpriteBatch& batch);
+    // Starts when its time has come, moves on, and is free again at its end.
+    void tick(double time, float dt, const SpriteBatch& batch);
     void die();
 
 private:
@@ -72,7 +72,6 @@ public:
 private:
     struct Pool {
         std::vector<EffectsControl_Effect> effects;
-        int active = 0;
         int used = 0; // every effect from here on is free
     };
     void checkPool(Pool& pool, float dt);

@@ -35,7 +35,7 @@ public:
     void updateScore(int points);
     void updateScoreWithoutMultiplier(int points);
     int getScore() const { return score.value(); }
-    bool hasHighScore() const { return getScore() > 2000; }
+    bool hasHighScore() const;                              // good enough to enter a name
     void assignCompletedScore() { completedScore = score; } // what a continue gives back
     void zeroScore() { score = {}; }
     void zeroCompletedScore() { completedScore = {}; }
@@ -107,12 +107,13 @@ public:
     PropertyList& getPreferences() { return preferences; }
     void loadGamePreferences();
     void createGamePreferences();
-    bool saveGamePreferences(); // whole or not at all: false leaves the old file as it was
-    void clearSavedGame();      // in memory
+    bool saveGamePreferences() const; // whole or not at all: false leaves the old file as it was
+    void clearSavedGame();            // in memory
     void setOriginalGamePreference(const std::string& key, const std::string& value);
     std::string getOriginalGamePreference(const std::string& key) const;
     int getOriginalGameNumber(const std::string& key) const; // 0 for anything that is no number
     int getSavedScore() const;
+    void setSavedScore(int points);
     _typeDifficulty getSavedDifficulty() const;
     bool hasSavedGame() const { return getSavedScore() > 0; }
 

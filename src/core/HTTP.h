@@ -3,6 +3,7 @@
 // Talks to the score server, and writes texts in the form that it and the saved score use: padded with dashes,
 // enciphered, then as base64.
 
+#include "Cipher.h"
 #include "GameTypes.h"
 #include "Guarded.h"
 
@@ -12,7 +13,6 @@
 #include <vector>
 
 struct FetchReply;
-struct Settings;
 
 // A line of the online high scores.
 struct OnlineScore {
@@ -23,7 +23,8 @@ struct OnlineScore {
 
 class HTTP {
 public:
-    explicit HTTP(const Settings& settings);
+    // The server's base address, to which a script's name can be appended, and the 16 bytes that it knows too.
+    HTTP(const std::string& rankServer, const std::string& rankCipherKey);
     ~HTTP();
     HTTP(const HTTP&) = delete;
     HTTP& operator=(const HTTP&) = delete;
@@ -37,7 +38,8 @@ public:
     void sendHTTPAsyncRequest(const std::string& url, const Guarded& owner, Reply callback,
                               int connectTimeoutSeconds = 10) const;
 
-    // The online scores. Without the address of a score server nothing is sent and every request fails.
+    // The online scores. Without the address of a score server nothing is sent and every request fails at
+    // once.
     bool hasScoreServer() const { return !server.empty(); }
     enum class ScoreList { aroundPlayer, best };
     using Scores = std::function<void(std::optional<std::vector<OnlineScore>>)>; // at most 10; none when it failed
@@ -47,5 +49,6 @@ public:
 private:
     void askServer(const std::string& script, const std::string& query, const Guarded& owner, Reply callback) const;
 
-    std::string server, key; // the base address; 16 bytes that the server knows too
+    std::string server;
+    cipher::Key key;
 };

@@ -38,14 +38,14 @@ private:
 
 class OuyaInput : public Input {
 public:
-    void setButton_O_PressedState(bool held);
-    void setButton_U_PressedState(bool held);
-    void setButton_A_PressedState(bool held);
-    void setButton_L1_PressedState(bool held);
-    void setButton_R1_PressedState(bool held);
+    void setButton_O_PressedState(bool held) { setButton(heldO, held); }
+    void setButton_U_PressedState(bool held) { setButton(heldU, held); }
+    void setButton_A_PressedState(bool held) { setButton(heldA, held); }
+    void setButton_L1_PressedState(bool held) { setButton(heldL1, held); }
+    void setButton_R1_PressedState(bool held) { setButton(heldR1, held); }
     // Asked for when the button is let go; stands until it is cleared.
-    void setButton_Y_PressedState(bool requested);
-    void setButton_Menu_PressedState(bool requested);
+    void setButton_Y_PressedState(bool requested) { setButton(requestedY, requested); }
+    void setButton_Menu_PressedState(bool requested) { setButton(requestedMenu, requested); }
 
     // The pad knows up, right, down and left; two neighbours make a diagonal.
     void addDigitalDirectionalState(directions pressed);

@@ -4,6 +4,7 @@
 // is kept as counts of the amounts 1 to 10, each count multiplied by a factor of its own.
 
 #include <array>
+#include <cstdint>
 
 class ScrambledScore {
 public:
@@ -11,5 +12,5 @@ public:
     int value() const;
 
 private:
-    std::array<int, 10> words{}; // for 1 to 10
+    std::array<std::int64_t, 10> words{}; // for 1 to 10
 };

@@ -55,13 +55,12 @@ private:
         std::uint32_t id;
         bool preloaded;
     };
-    void startTrack(bool loop);
+    void startCurrentTrack(bool loop, bool fadeIn);
     void setMusicVolume(float volume);
-    bool musicRuns(musicstates state) const;
 
     std::array<Effect, numberOfSounds> effects;
     bgmtypes previousTrack = bgmtypes::none, currentTrack = bgmtypes::none, followOn = bgmtypes::none;
     musicstates state = musicstates::none, stateBeforePause = musicstates::none;
     float volume = 1, muteTimer = -1, elapsed = 0;
-    bool muted = false, looping = false, resumeInForeground = false;
+    bool muted = false, looping = false, restartInForeground = false;
 };

@@ -1,0 +1,29 @@
+#include "BasicEntity.h"
+
+Size BasicEntity::entSize() const {
+    const Size size = sprite->contentSize();
+    return {size.width * sprite->scaleX(), size.height * sprite->scaleY()};
+}
+
+bool BasicEntity::isOnscreen() const {
+    return touchesPlayField(getCollisionPosition(*sprite), entSize());
+}
+
+void BasicEntity::setHealth(int points) {
+    CollidableArea::setHealth(points);
+    maximumHealth = points;
+}
+
+void BasicEntity::setEntTarget(BasicEntity* newTarget) {
+    target = newTarget ? weakTo(*newTarget) : std::weak_ptr<BasicEntity>();
+}
+
+void BasicEntity::spawn() {
+    isValidForImpact(true);
+    state = entitystates::spawned;
+}
+
+void BasicEntity::die() {
+    isValidForImpact(false);
+    state = entitystates::dying;
+}

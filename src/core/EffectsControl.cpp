@@ -1,0 +1,241 @@
+#include "EffectsControl.h"
+
+#include "GameControl.h"
+#include "Random.h"
+#include "SoundControl.h"
+#include "Sprite.h"
+#include "TileMap.h"
+#include "sheet_main.h"
+
+#include <algorithm>
+#include <cassert>
+#include <span>
+
+namespace {
+
+EffectsControl* instance = nullptr;
+
+constexpr int poolSize = 100;
+constexpr int firstZ[] = {0, 220}; // by effectdepth; the ship flies at 100
+
+constexpr float never = 10000;
+
+enum class End { lastFrame, duration, movement };
+
+struct Kind {
+    std::span<const Rect> frames;
+    float frameTime; // seconds
+    float duration;  // seconds; 0 takes the parameter's x
+    End end;
+    bool fades = false;
+    Vec2 movement{}; // over the duration
+    soundfxtypes sound = soundfxtypes::none;
+};
+
+using namespace sheets::main;
+constexpr Rect debrisFrames[] = {debris, debris, debris}; // always the same, but it flickers with the frames
+constexpr Rect markerFrame = {whiteBlock.x, whiteBlock.y, 2, 2};
+
+constexpr std::span<const Rect> one(const Rect& frame) {
+    return {&frame, 1};
+}
+
+// By effecttypes. Debris gets its movement from chance.
+constexpr Kind kinds[] = {
+    {sparkIneffective, 0.05f, 0.25f, End::lastFrame, true},
+    {sparkEffective, 0.05f, 0.25f, End::lastFrame, true},
+    {explosionSmall, 0.1f, 0.4f, End::lastFrame, true},
+    {explosionBig, 0.1f, 0.4f, End::lastFrame, true},
+    {sparkIneffective, 0.05f, 0.25f, End::lastFrame, true, {}, soundfxtypes::hitineffective},
+    {sparkEffective, 0.05f, 0.25f, End::lastFrame, true, {}, soundfxtypes::hiteffective},
+    {explosionSmall, 0.1f, 0.4f, End::lastFrame, true, {}, soundfxtypes::explosion2},
+    {explosionBig, 0.1f, 0.4f, End::lastFrame, true, {}, soundfxtypes::explosion1},
+    {debrisFrames, 1 / 6.0f, 0.5f, End::movement, true},
+    {sonicBoom, 0.08f, 0.4f, End::lastFrame, false, {-15, 40}, soundfxtypes::sonicboom},
+    {label500, 0.05f, 1, End::movement, false, {-15, 60}, soundfxtypes::pickitem},
+    {labelExtraLife, 0.05f, 1, End::movement, false, {-15, 60}, soundfxtypes::pickitem},
+    {one(indicatorDanger), never, 0, End::duration},
+    {one(indicatorShoot), never, 0, End::duration},
+    {one(indicatorBoost), never, 0, End::duration},
+    {one(markerFrame), never, 0.1f, End::duration},
+};
+
+const Kind& kindOf(effecttypes type) {
+    return kinds[static_cast<std::size_t>(type)];
+}
+
+Vec2 anchorPoint(effectanchor anchor) {
+    const int place = static_cast<int>(anchor);
+    return {static_cast<float>(place % 3) / 2, 1 - static_cast<float>(place / 3) / 2};
+}
+
+constexpr float layerSeconds = 0.25f;
+constexpr const char* explosionLayers[] = {"FullScreenExplosion_A", "FullScreenExplosion_B", "FullScreenExplosion_C",
+                                           "FullScreenExplosion_D", "FullScreenExplosion_E", "FullScreenExplosion_F"};
+
+}
+
+EffectsControl_Effect::EffectsControl_Effect(std::shared_ptr<Sprite> itsSprite) : sprite(std::move(itsSprite)) {
+    sprite->setVisible(false);
+}
+
+void EffectsControl_Effect::schedule(Vec2 where, Vec2 itsParameter, effecttypes itsType, double time,
+                                     effectanchor itsAnchor) {
+    position = where;
+    parameter = itsParameter;
+    type = itsType;
+    startTime = time;
+    anchor = itsAnchor;
+    state = State::scheduled;
+}
+
+void EffectsControl_Effect::tick(double time, float dt, const SpriteBatch& batch) {
+    if (state == State::scheduled && time >= startTime)
+        start(batch);
+    if (state == State::running && advance(dt))
+        die();
+}
+
+void EffectsControl_Effect::start(const SpriteBatch& batch) {
+    const Kind& kind = kindOf(type);
+    state = State::running;
+    elapsed = 0;
+    frame = 0;
+    duration = kind.duration > 0 ? kind.duration : parameter.x;
+
+    sprite->stopAllActions();
+    sprite->setTextureRect(kind.frames[0]);
+    sprite->setAnchor(anchorPoint(anchor));
+    sprite->setPosition(batch.toLocal(position));
+    sprite->setScale(1);
+    sprite->setOpacity(255);
+    sprite->setVisible(true);
+    if (type == effecttypes::debris) {
+        const float pace = static_cast<float>(1 + randomBelow(3));
+        const float seconds = parameter.x * 0.5f + 0.05f * static_cast<float>(randomBelow(6));
+        movement = sprite->run(action::moveBy(seconds, Vec2{-150, -175} * pace));
+    } else if (kind.movement != Vec2{}) {
+        movement = sprite->run(action::moveBy(kind.duration, kind.movement));
+    }
+    if (kind.sound != soundfxtypes::none)
+        SoundControl::getInstance()->playSound(kind.sound);
+}
+
+// True at the end. The fade follows the frames, so what loops flickers.
+bool EffectsControl_Effect::advance(float dt) {
+    const Kind& kind = kindOf(type);
+    const int count = static_cast<int>(kind.frames.size());
+    elapsed += dt;
+    if (frame < static_cast<int>(elapsed / kind.frameTime)) {
+        ++frame;
+        if (kind.end != End::lastFrame)
+            frame %= count;
+        if (frame < count)
+            sprite->setTextureRect(kind.frames[static_cast<std::size_t>(frame)]);
+    }
+    if (kind.fades)
+        sprite->setOpacity(static_cast<std::uint8_t>(255 * (count + 1 - frame) / (count + 1)));
+
+    switch (kind.end) {
+    case End::lastFrame:
+        return frame == count;
+    case End::duration:
+        return elapsed > duration;
+    case End::movement:
+        return movement.done();
+    }
+    return true;
+}
+
+void EffectsControl_Effect::die() {
+    sprite->stopAllActions();
+    sprite->setVisible(false);
+    state = State::free;
+}
+
+EffectsControl::EffectsControl(const std::shared_ptr<SpriteBatch>& mainBatch)
+    : batch(mainBatch),
+      tileMap(std::make_shared<TileMap>("effects.tmx")) {
+    assert(!instance);
+    instance = this;
+    for (std::size_t depth = 0; depth < pools.size(); ++depth)
+        for (int i = 0; i < poolSize; ++i)
+            pools[depth].effects.emplace_back(batch->addSprite({}, firstZ[depth] + i));
+    tileMap->setAnchor({0, 1});
+    tileMap->setPosition(0, 280);
+    showLayer(-1);
+}
+
+EffectsControl::~EffectsControl() {
+    instance = nullptr;
+}
+
+EffectsControl* EffectsControl::getInstance() {
+    return instance;
+}
+
+void EffectsControl::reset() {
+    for (Pool& pool : pools) {
+        for (int i = 0; i < pool.used; ++i)
+            pool.effects[static_cast<std::size_t>(i)].die();
+        pool.used = 0;
+    }
+    clock = 0;
+    lastTime = 0;
+    fullScreenEffect = fullscreeneffecttypes::none;
+    showLayer(-1);
+}
+
+void EffectsControl::addEffect(Vec2 position, Vec2 parameter, effecttypes type, float delay, effectdepth depth,
+                               effectanchor anchor) {
+    Pool& pool = pools[static_cast<std::size_t>(depth)];
+    const auto unused = std::ranges::find_if(pool.effects, &EffectsControl_Effect::isFree);
+    if (unused == pool.effects.end())
+        return;
+    unused->schedule(position, parameter, type, clock + delay, anchor);
+    pool.used = std::max(pool.used, static_cast<int>(unused - pool.effects.begin()) + 1);
+}
+
+void EffectsControl::checkEffects(float time) {
+    const float dt = std::max(0.0f, time - lastTime);
+    lastTime = time;
+    clock += dt;
+    for (Pool& pool : pools)
+        checkPool(pool, dt);
+    updateFullScreenEffects(dt);
+}
+
+void EffectsControl::checkPool(Pool& pool, float dt) {
+    for (int i = 0; i < pool.used; ++i)
+        pool.effects[static_cast<std::size_t>(i)].tick(clock, dt, *batch);
+    while (pool.used > 0 && pool.effects[static_cast<std::size_t>(pool.used - 1)].isFree())
+        --pool.used;
+}
+
+void EffectsControl::playFullScreenEffect(fullscreeneffecttypes effect) {
+    fullScreenEffect = effect;
+    layer = -1;
+    layerTimer = never; // the first layer shows at the next step
+}
+
+void EffectsControl::updateFullScreenEffects(float dt) {
+    if (fullScreenEffect == fullscreeneffecttypes::none)
+        return;
+    layerTimer += dt;
+    if (layerTimer <= layerSeconds)
+        return;
+    layerTimer = 0;
+    showLayer(++layer);
+    if (layer == static_cast<int>(std::size(explosionLayers)))
+        fullScreenEffect = fullscreeneffecttypes::none;
+}
+
+void EffectsControl::showLayer(int index) {
+    for (int i = 0; i < static_cast<int>(std::size(explosionLayers)); ++i)
+        tileMap->layer(explosionLayers[i])->setVisible(i == index);
+}
+
+void EffectsControl::debugCollisionPosition(Vec2 position) {
+    addEffect({position.x * GameControl::getInstance()->scaleXFactor(), position.y}, {}, effecttypes::debugMarker, 0,
+              effectdepth::inFrontOfShip);
+}

@@ -1,0 +1,487 @@
+#include "SoundControl.h"
+
+#include "Engine.h"
+
+#include <algorithm>
+#include <cassert>
+
+namespace {
+
+SoundControl* instance = nullptr;
+
+constexpr std::uint32_t notPlaying = 0xfeedfac; // never an id of the engine
+constexpr float fadeSeconds = 1.75f;
+
+// What the whole game uses stays loaded; of the worlds' effects these are unloaded when the next world comes.
+constexpr soundfxtypes lastShared = soundfxtypes::yarsattack, firstOfWorlds = soundfxtypes::firebirdshot,
+                       lastUnloaded = soundfxtypes::planetwind;
+
+struct Track {
+    const char* file;
+    int milliseconds; // exactly the file's length
+    bgmtypes followOn = bgmtypes::none;
+};
+
+// By bgmtypes.
+constexpr Track tracks[] = {
+    {"opening.mp3", 129829, bgmtypes::title},
+    {"title.mp3", 80065},
+    {"stageselect.mp3", 29597},
+    {"firestage.mp3", 109976},
+    {"icestageintro.mp3", 101198, bgmtypes::icestage},
+    {"icestage.mp3", 90906},
+    {"waterstage.mp3", 105064},
+    {"wastelandstage.mp3", 96052},
+    {"metropolisstage.mp3", 90044},
+    {"planetstage.mp3", 124421},
+    {"bosstheme.mp3", 98821},
+    {"stageend.mp3", 13767},
+    {"themasterintro.mp3", 184581, bgmtypes::themaster},
+    {"themaster.mp3", 82129},
+    {"gameover.mp3", 6060},
+    {"initials.mp3", 22622},
+    {"continue.mp3", 12565},
+    {"ending.mp3", 60865},
+};
+static_assert(std::size(tracks) == numberOfTracks);
+
+// By soundfxtypes.
+constexpr const char* soundFiles[] = {
+    // The whole game.
+    "sonicboom.wav",
+    "pickitem.wav",
+    "glasscrack.wav",
+    "glassbreak.wav",
+    "hiteffective.wav",
+    "hitineffective.wav",
+    "explosion1.wav",
+    "explosion2.wav",
+    "menuarrow.wav",
+    "menuselect.wav",
+    "menuconfirm.wav",
+    "powerup.wav",
+    "oneup.wav",
+    "shot1l1.wav",
+    "shot1l2.wav",
+    "shot1l3.wav",
+    "shot2l1.wav",
+    "shot2l2.wav",
+    "shot2l3.wav",
+    "shot3l1.wav",
+    "shot3l2.wav",
+    "shot3l3.wav",
+    "shot4l1.wav",
+    "shot4l2.wav",
+    "shot4l3.wav",
+    "shipdie.wav",
+    "shipdieheat.wav",
+    "shipdiecold.wav",
+    "shipslide.wav",
+    "shipboost.wav",
+    "shipweapon.wav",
+    "ufolarge.wav",
+    "ufosmall.wav",
+    "invadersstep.wav",
+    "galaxianstep.wav",
+    "galaxianattack.wav",
+    "galaxiankamikaze.wav",
+    "yarsprepare.wav",
+    "yarsattack.wav",
+    // Fire.
+    "firebirdshot.wav",
+    "fireshipshot.wav",
+    "firefragblow.wav",
+    "firekamiattack.wav",
+    "fireringclaser.wav",
+    "firerotshpshot.wav",
+    "firerotshshot.wav",
+    "firedrill.wav",
+    "firegeyseron.wav",
+    "firepillaron.wav",
+    "fireperfperfurat.wav",
+    "firewave.wav",
+    "fireminishot.wav",
+    "fireminiflame.wav",
+    "firebossclosein.wav",
+    "firebossshot.wav",
+    "firebossflame.wav",
+    "firebosscoreshot.wav",
+    "firebossopen.wav",
+    "firebossclose.wav",
+    // Ice.
+    "ice3wayshot.wav",
+    "iceartgunslaser.wav",
+    "icecryocannonshot.wav",
+    "iceeeldischarge.wav",
+    "icescrewshot.wav",
+    "iceshipshot.wav",
+    "icespikeswoosh.wav",
+    "iceswordsplit.wav",
+    "icetorrent.wav",
+    "iceseahorseshot.wav",
+    "icestaticspike.wav",
+    "iceminilight.wav",
+    "iceminisshot.wav",
+    "icemini5wshot.wav",
+    "icedestminielec.wav",
+    "icebosslaser.wav",
+    "icebosspincersatt.wav",
+    "icebosspincersclash.wav",
+    "icebosspongccreate.wav",
+    "icebosspongc.wav",
+    "icebosspongbhit.wav",
+    "icebosselec.wav",
+    // Water.
+    "watertsunami.wav",
+    "waterbshipsplash.wav",
+    "waterbshipboost.wav",
+    "waterbshipthruster.wav",
+    "waterbshipblaster.wav",
+    "waterbshiplaser.wav",
+    "waterbshiptunnelcover.wav",
+    "waterbackbombershot.wav",
+    "waterdflyegglay.wav",
+    "waterdflyegghatch.wav",
+    "watermeiosisdiv.wav",
+    "waterjetskishot.wav",
+    "waterjetskirush.wav",
+    "waterhuntershot.wav",
+    "watershipshot.wav",
+    "waterwaspshot.wav",
+    "watergeyserprep.wav",
+    "watergeyserjet.wav",
+    "waterminispark.wav",
+    "waterbossrush.wav",
+    "waterbossmultidirshot.wav",
+    "waterbosssershotc.wav",
+    "waterbosssershotr.wav",
+    "waterbosselecblc.wav",
+    "waterbosselecblr.wav",
+    "waterbossdive.wav",
+    "waterbosselecwater.wav",
+    "waterbosslight.wav",
+    "waterbosssplit.wav",
+    "waterbossunsplit.wav",
+    // Wasteland.
+    "wastethunder.wav",
+    "wastebeamsphere.wav",
+    "wastetankblast.wav",
+    "wastebrkmissblow.wav",
+    "wasteconvlaserblast.wav",
+    "wasteconvlasershot.wav",
+    "wasteheatmissblow.wav",
+    "wastehorseshot.wav",
+    "wastenukemissblow.wav",
+    "wasterotsawshot.wav",
+    "wasteshipphaze.wav",
+    "wasteshipshot.wav",
+    "wastemini1zoomshot.wav",
+    "wastemini1shot.wav",
+    "wastemini1charge.wav",
+    "wastemini1rush.wav",
+    "wastemini2appear.wav",
+    "wastemini2screech.wav",
+    "wastemini2sblast.wav",
+    "wastemini2multsh.wav",
+    "wastemini2ant.wav",
+    "wastemini2blow.wav",
+    "wastebosscling.wav",
+    "wastebossclings.wav",
+    "wastebossspark.wav",
+    "wastebossslash.wav",
+    "wastebossmorph.wav",
+    "wastebossboomer.wav",
+    // Metropolis.
+    "metthunder.wav",
+    "mettraindoor.wav",
+    "mettrainmorph.wav",
+    "mettrainactsaber.wav",
+    "metpowerpexp.wav",
+    "metalienheadshot.wav",
+    "metblastkickbl.wav",
+    "metcarhorn1.wav",
+    "metcarhorn2.wav",
+    "metchandgoch.wav",
+    "metchandgogo.wav",
+    "methpillarpass.wav",
+    "metshipshot.wav",
+    "metpropcanon.wav",
+    "metpropcanshot.wav",
+    "metproxminesdropmine.wav",
+    "metproxminesmineact.wav",
+    "metproxminesmineexp.wav",
+    "metrailbeamblast.wav",
+    "metrotcannonshot.wav",
+    "metdroneshot.wav",
+    "metminibackshot.wav",
+    "metminifrontshot.wav",
+    "metminiseekshot.wav",
+    "metbosswalk.wav",
+    "metbosschshotc.wav",
+    "metbosschshotr.wav",
+    "metbossgunshot.wav",
+    "metbosshashiatt.wav",
+    "metbossswslash.wav",
+    "metbossskyslash.wav",
+    "metbossciv1.wav",
+    "metbossciv2.wav",
+    "metbossheadshot.wav",
+    "metbossdropweapon.wav",
+    "metbosslosearm.wav",
+    "metbosspickskysc.wav",
+    "metbossdie.wav",
+    // Planet.
+    "planetlight_a.wav",
+    "planetlight_b.wav",
+    "planetwind.wav",
+    "planetprockscoll.wav",
+    "planetpgroupgrow.wav",
+    "planetpgroupsplit.wav",
+    "planetelecboltst.wav",
+    "planetelecsphshot.wav",
+    "planetlightboltapp.wav",
+    "planetlightboltspl.wav",
+    "planetsparrowdis.wav",
+    "planetlightgeysershot.wav",
+    "planetlightgeyserjet.wav",
+    "planetspthrowlaunch.wav",
+    "planetshootthecore.wav",
+    "planetbossshieldoff.wav",
+    "planetbossfireball.wav",
+    "planetbossmultshot.wav",
+    "planetbossbeamc.wav",
+    "planetbossbeamr.wav",
+    "planetbossdropmine.wav",
+    "planetbossvertshot.wav",
+    "planetbossexp.wav",
+    // The last battle.
+    "masterspeak.wav",
+    "masterlifebar.wav",
+    "masterhadouken.wav",
+    "masterhadvoice.wav",
+    "masterfingershot.wav",
+    "mastervacuum.wav",
+    "mastervacuumshot.wav",
+    "mastervacuumthrow.wav",
+    "masterplanetthrow.wav",
+    "masterpalmshot.wav",
+    "mastercreategrid.wav",
+    "mastergridappears.wav",
+    "mastergridflip.wav",
+    "mastergridpull.wav",
+    "mastergridrelease.wav",
+    "mastersphereapp.wav",
+    "masterblackhole.wav",
+    "masterdefeat.wav",
+    "masterdefeatvoice.wav",
+};
+static_assert(std::size(soundFiles) == numberOfSounds);
+
+const char* fileOf(soundfxtypes sound) {
+    return soundFiles[static_cast<std::size_t>(sound)];
+}
+
+const Track& trackOf(bgmtypes track) {
+    return tracks[static_cast<std::size_t>(track)];
+}
+
+Audio& audio() {
+    return Engine::get().audio();
+}
+
+constexpr soundfxtypes next(soundfxtypes sound) {
+    return static_cast<soundfxtypes>(static_cast<int>(sound) + 1);
+}
+
+bool musicRuns(musicstates state) {
+    return state == musicstates::playing || state == musicstates::fadingIn || state == musicstates::fadingOut;
+}
+
+}
+
+SoundControl::SoundControl() {
+    assert(!instance);
+    instance = this;
+    effects.fill({notPlaying, false});
+    for (soundfxtypes sound{}; sound <= lastShared; sound = next(sound))
+        audio().preloadEffect(fileOf(sound));
+    audio().setMusicVolume(volume);
+    audio().setEffectsVolume(1);
+}
+
+SoundControl::~SoundControl() {
+    stopMusicNow();
+    stopAllSounds();
+    instance = nullptr;
+}
+
+SoundControl* SoundControl::getInstance() {
+    return instance;
+}
+
+void SoundControl::playMusic(bgmtypes track, bool loop, bool fadeIn) {
+    if (track == bgmtypes::none)
+        return;
+    previousTrack = currentTrack;
+    currentTrack = track;
+    startCurrentTrack(loop, fadeIn);
+}
+
+void SoundControl::startCurrentTrack(bool loop, bool fadeIn) {
+    const Track& track = trackOf(currentTrack);
+    stopMusicNow();
+    state = fadeIn ? musicstates::fadingIn : musicstates::playing;
+    setMusicVolume(fadeIn ? 0 : 1);
+    followOn = track.followOn;
+    looping = loop && followOn == bgmtypes::none;
+    elapsed = 0;
+    audio().playMusic(track.file, looping);
+}
+
+void SoundControl::setMusicVolume(float newVolume) {
+    volume = newVolume;
+    audio().setMusicVolume(volume);
+}
+
+void SoundControl::stopMusic(bool fade) {
+    if (fade && state == musicstates::playing)
+        state = musicstates::fadingOut;
+    else
+        stopMusicNow();
+}
+
+void SoundControl::stopMusicNow() {
+    audio().stopMusic();
+    state = musicstates::stopped;
+}
+
+void SoundControl::playSound(soundfxtypes sound, bool force, bool loop) {
+    if (muted && !force)
+        return;
+    stopSound(sound);
+    effects[static_cast<std::size_t>(sound)].id = audio().playEffect(fileOf(sound), loop);
+}
+
+void SoundControl::stopSound(soundfxtypes sound) {
+    if (!soundIsPlaying(sound))
+        return;
+    std::uint32_t& id = effects[static_cast<std::size_t>(sound)].id;
+    audio().stopEffect(id);
+    id = notPlaying;
+}
+
+void SoundControl::stopAllSounds() {
+    for (soundfxtypes sound{}; sound <= soundfxtypes::masterdefeatvoice; sound = next(sound))
+        stopSound(sound);
+}
+
+bool SoundControl::soundIsPlaying(soundfxtypes sound) const {
+    return sound != soundfxtypes::none && effects[static_cast<std::size_t>(sound)].id != notPlaying;
+}
+
+void SoundControl::preloadSound(soundfxtypes sound) {
+    audio().preloadEffect(fileOf(sound));
+    effects[static_cast<std::size_t>(sound)].preloaded = true;
+}
+
+void SoundControl::preloadSounds(soundfxtypes first, soundfxtypes last) {
+    for (; first <= last; first = next(first))
+        preloadSound(first);
+}
+
+void SoundControl::unloadCachedSounds() {
+    for (soundfxtypes sound = firstOfWorlds; sound <= lastUnloaded; sound = next(sound)) {
+        stopSound(sound);
+        bool& preloaded = effects[static_cast<std::size_t>(sound)].preloaded;
+        if (preloaded)
+            audio().unloadEffect(fileOf(sound));
+        preloaded = false;
+    }
+}
+
+void SoundControl::muteAndPlaySound(soundfxtypes sound, float seconds) {
+    if (muteTimer >= 0)
+        stopAllSounds();
+    muted = true;
+    muteTimer = seconds;
+    audio().pauseMusic();
+    playSound(sound, true);
+}
+
+void SoundControl::unmute() {
+    muted = false;
+    muteTimer = -1;
+    audio().resumeMusic();
+}
+
+void SoundControl::pause() {
+    if (musicRuns(state))
+        audio().pauseMusic();
+    audio().pauseAllEffects();
+    stateBeforePause = state;
+    state = musicstates::paused;
+}
+
+void SoundControl::unpause() {
+    state = stateBeforePause;
+    stateBeforePause = musicstates::none;
+    if (musicRuns(state) && !muted)
+        audio().resumeMusic();
+    audio().resumeAllEffects();
+}
+
+void SoundControl::enterBackground() {
+    restartInForeground = state == musicstates::playing || state == musicstates::fadingIn;
+    if (musicRuns(state))
+        stopMusicNow();
+    audio().pauseAllEffects();
+}
+
+void SoundControl::enterForeground() {
+    audio().resumeAllEffects();
+    if (restartInForeground)
+        startCurrentTrack(looping, false);
+    restartInForeground = false;
+}
+
+void SoundControl::checkSounds(float dt) {
+    if (muted && muteTimer >= 0) {
+        muteTimer -= dt;
+        if (muteTimer < 0)
+            unmute();
+    }
+
+    switch (state) {
+    case musicstates::fadingIn:
+        elapsed += dt;
+        setMusicVolume(std::min(volume + dt / fadeSeconds, 1.0f));
+        if (volume >= 1)
+            state = musicstates::playing;
+        break;
+
+    case musicstates::fadingOut:
+        if (volume < dt / fadeSeconds)
+            stopMusicNow();
+        else
+            setMusicVolume(volume - dt / fadeSeconds);
+        break;
+
+    case musicstates::playing:
+        elapsed += dt;
+        if (looping || muted || static_cast<int>(elapsed * 1000) < trackOf(currentTrack).milliseconds - 10)
+            break;
+        stopMusicNow();
+        if (followOn != bgmtypes::none) {
+            audio().playMusic(trackOf(followOn).file, true);
+            followOn = bgmtypes::none;
+            looping = true;
+            state = musicstates::playing;
+        }
+        break;
+
+    case musicstates::none:
+    case musicstates::stopped:
+    case musicstates::paused:
+        break;
+    }
+}
