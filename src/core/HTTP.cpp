@@ -2,6 +2,7 @@
 
 #include "Engine.h"
 #include "GameControl.h"
+#include "Settings.h"
 
 #include <rapidjson/document.h>
 
@@ -87,9 +88,9 @@ std::optional<std::vector<OnlineScore>> readScores(const std::string& text) {
 
 }
 
-HTTP::HTTP(const std::string& rankServer, const std::string& rankCipherKey)
-    : server(rankServer),
-      key(cipher::makeKey(rankCipherKey)) {
+HTTP::HTTP(const Settings& settings)
+    : server(settings.scoreServer.empty() ? "" : settings.scoreServer + "cv/rank/"),
+      key(cipher::makeKey(settings.rankCipherKey)) {
     assert(!instance);
     instance = this;
 }

@@ -13,6 +13,7 @@
 #include <vector>
 
 struct FetchReply;
+struct Settings;
 
 // A line of the online high scores.
 struct OnlineScore {
@@ -23,8 +24,7 @@ struct OnlineScore {
 
 class HTTP {
 public:
-    // The server's base address, to which a script's name can be appended, and the 16 bytes that it knows too.
-    HTTP(const std::string& rankServer, const std::string& rankCipherKey);
+    explicit HTTP(const Settings& settings);
     ~HTTP();
     HTTP(const HTTP&) = delete;
     HTTP& operator=(const HTTP&) = delete;
@@ -49,6 +49,6 @@ public:
 private:
     void askServer(const std::string& script, const std::string& query, const Guarded& owner, Reply callback) const;
 
-    std::string server;
+    std::string server; // the base address, to which a script's name can be appended
     cipher::Key key;
 };
