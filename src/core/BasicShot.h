@@ -1,0 +1,75 @@
+#pragma once
+
+// A launcher: whoever shoots owns one, made with all the units it will ever fire, and ticks it in every tick, also
+// while dying or idle, so that shots in flight finish their course and can still hit.
+
+#include "BasicShotUnit.h"
+
+#include <memory>
+#include <vector>
+
+class BasicShot {
+public:
+    BasicShot() = default;
+    virtual ~BasicShot() = default;
+    BasicShot(const BasicShot&) = delete;
+    BasicShot& operator=(const BasicShot&) = delete;
+
+    // Callers ask canFire first: the interval is theirs to respect. fire is false when all units fly.
+    void setInterval(float seconds) { interval = seconds; }
+    virtual bool canFire() const;
+    virtual bool fire(Vec2 /*start*/) { return false; }
+    virtual void tick(float dt) { tickUnits(dt, units.size()); }
+
+    bool noShotsOnscreen() const;
+    void killShotsOnscreen();
+    int getNextZ() const { return nextZ; } // the first free one in the batch after the units
+
+    // For all its units, once they exist.
+    void insertShotAnimationFrame(Rect frame);
+    void setShotFrameTime(float seconds);
+    void setShotSpeed(float value);
+    void setShotHealth(int points);
+    void setShotPower(int power);
+    void setShotFlashColor(Color color);
+    void setShotDieOnHit(bool dies);
+    void setIsDestructable(bool destructable); // by the player's shots
+    void undoStretch();
+
+protected:
+    // One tick of the launcher: its first `count` units move on, and those in flight register their areas.
+    void tickUnits(float dt, std::size_t count);
+    void justFired() { lastFire = clock; }
+
+    std::vector<std::shared_ptr<BasicShotUnit>> units;
+    collidableareatypes areaType = collidableareatypes::enemyShot;
+    int nextZ = 0;
+
+private:
+    double clock = 0, lastFire = 0; // seconds since it was made
+    float interval = 0;
+};
+
+// A launcher whose units are all of one kind.
+template <class Unit, class Launcher = BasicShot>
+class LauncherOf : public Launcher {
+public:
+    Unit& getShotUnit(int index) const { return static_cast<Unit&>(*this->units[index]); }
+
+protected:
+    // Makes units on new sprites of the batch, from z upward; returns the next free z.
+    int addUnits(SpriteBatch& batch, Rect picture, int count, int z) {
+        for (int i = 0; i < count; ++i)
+            this->units.push_back(std::make_shared<Unit>(batch.addSprite(picture, z + i)));
+        return this->nextZ = z + count;
+    }
+
+    // The first one that is not in flight, among `count` from `first` on; none when all fly.
+    Unit* freeUnit(int first, int count) const {
+        for (int i = first; i < first + count; ++i)
+            if (!getShotUnit(i).isFired())
+                return &getShotUnit(i);
+        return nullptr;
+    }
+    Unit* freeUnit() const { return freeUnit(0, static_cast<int>(this->units.size())); }
+};

@@ -1,0 +1,35 @@
+#pragma once
+
+// The plainest projectile: it flies 500 px in a straight line, off the screen from anywhere, at a pace of `speed`
+// seconds for 100 px. StraightShot is a launcher of such units that share one direction or are aimed at a point.
+
+#include "BasicShot.h"
+
+class StraightShotUnit : public BasicShotUnit {
+public:
+    using BasicShotUnit::BasicShotUnit;
+
+    // A longer vector flies farther in the same time.
+    virtual void setNormalizedDirection(Vec2 unitVector) { direction = unitVector; }
+    Vec2 getNormalizedDirection() const { return direction; }
+
+    virtual bool fire(Vec2 start);              // in its direction
+    virtual bool fire(Vec2 start, Vec2 target); // false when it stands on the target
+    bool drunkFire(Vec2 start, Vec2 target, Vec2 error);
+
+    // The target moved by up to `error` whole pixels, to either side on each axis.
+    static Vec2 scattered(Vec2 target, Vec2 error);
+
+private:
+    Vec2 direction;
+};
+
+class StraightShot : public LauncherOf<StraightShotUnit> {
+public:
+    // Makes the units, once; returns the next free z.
+    int config(SpriteBatch& batch, Rect picture, int count, int z) { return addUnits(batch, picture, count, z); }
+    virtual void setNormalizedDirection(Vec2 unitVector);
+
+    bool fire(Vec2 start) override;
+    virtual bool fire(Vec2 start, Vec2 target);
+};
