@@ -40,6 +40,7 @@ public:
     Engine(const Engine&) = delete;
     Engine& operator=(const Engine&) = delete;
     static Engine& get(); // the one that lives
+    static bool exists();
 
     static constexpr double frameSeconds = 1.0 / 60;
 

@@ -40,11 +40,14 @@ public:
     void setZ(int z);
 
     // Place and shape. Rotation in degrees, clockwise, kept as given.
-    Vec2 position() const { return ownPosition; }
+    Vec2 position() const { return {float(exactX), float(exactY)}; }
     void setPosition(Vec2 position);
     void setPosition(float x, float y) { setPosition({x, y}); }
-    float rotation() const { return ownRotation; }
+    float rotation() const { return float(exactRotation); }
     void setRotation(float degrees);
+    // Both keep more digits than can be read back, so that small steps never add up to a drift.
+    void shift(double x, double y);
+    void turn(double degrees);
     float scaleX() const { return ownScale.x; }
     float scaleY() const { return ownScale.y; }
     virtual void setScaleX(float scale);
@@ -94,18 +97,32 @@ protected:
     virtual void onExit() {}  // is about to leave it
 
 private:
+    friend class ActionState;
     friend class Engine;
     friend class Scheduler;
     friend class Timer;
 
+    bool awake() const { return ownInScene && !ownPaused; } // actions and timers go on
+    std::vector<std::shared_ptr<Node>>::iterator place(const Node& child);
+    void enter();
+    void exit();
+    void cleanUp();
+    void drawTree(Canvas& canvas, const Transform& parentToWorld);
+    Vec2 anchorPoint() const { return {ownAnchor.x * ownSize.width, ownAnchor.y * ownSize.height}; }
+
     Node* parentNode = nullptr;
-    std::vector<std::shared_ptr<Node>> childNodes;
+    std::vector<std::shared_ptr<Node>> childNodes; // by z, then by insertion
+    std::uint32_t insertions = 0, insertion = 0;   // how many it has had, and its own number at its parent
     std::optional<int> ownTag;
     int ownZ = 0;
-    Vec2 ownPosition, ownScale{1, 1}, ownAnchor;
-    float ownRotation = 0;
+    double exactX = 0, exactY = 0, exactRotation = 0;
+    Vec2 ownScale{1, 1}, ownAnchor;
     Size ownSize;
     Color ownColor;
     std::uint8_t ownOpacity = 255;
     bool ownVisible = true, ownPaused = false, ownInScene = false;
+    mutable bool transformKnown = false;
+    mutable Transform transform; // to the parent
+    std::vector<ActionState*> runs;
+    std::vector<Timer*> timers;
 };

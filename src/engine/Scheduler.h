@@ -1,9 +1,44 @@
 #pragma once
 
-// Steps the timed actions and timers of all nodes, in the order in which they were started.
+// Steps the timed actions and timers of all nodes, in the order in which they were started. What starts while a frame
+// is stepped begins with the next one, except for what an action's call-back starts: that gets the time left over.
+
+#include "Timer.h"
+
+#include <functional>
+#include <memory>
+#include <vector>
+
+class ActionRun;
+class ActionState;
+class Node;
+
+// A float of 0.05 means 0.05 and not the 0.0500000007 that it holds: in an hour the difference would be seen.
+double exactSeconds(float seconds);
+
+// Closer than this, two moments are the same one.
+inline constexpr double sameMoment = 1e-6;
 
 class Scheduler {
 public:
+    ~Scheduler();
+
     void stepActions(double seconds);
     void stepTimers(double seconds);
+
+    void add(const std::shared_ptr<ActionState>& run) { runs.push_back(run); }
+    void add(const std::shared_ptr<Timer::Beat>& beat) { beats.push_back(beat); }
+
+    // Calls an action's call-back and gives what it starts the time left over.
+    void call(const std::function<void()>& callback, double leftover, int chain);
+
+    // A removed node may be at work right now, so it is freed only after that.
+    void keep(std::shared_ptr<Node> removed) { leaving.push_back(std::move(removed)); }
+    void freeRemoved();
+
+private:
+    std::vector<std::shared_ptr<ActionState>> runs;
+    std::vector<std::shared_ptr<Timer::Beat>> beats;
+    std::size_t dueBeats = 0; // those that were there when the frame began
+    std::vector<std::shared_ptr<Node>> leaving;
 };

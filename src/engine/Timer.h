@@ -7,6 +7,7 @@
 //     ticker.start(0.05f);
 
 #include <functional>
+#include <memory>
 
 class Node;
 
@@ -17,18 +18,25 @@ public:
     Timer(const Timer&) = delete;
     Timer& operator=(const Timer&) = delete;
 
-    // Counts whole frames of 1/60 s: 0.05 is every third frame, called with 0.05; 0 is every frame. Started while it
-    // runs, it only takes the new interval. Works from inside its own call too.
+    // Counts whole frames of 1/60 s, from the next one on: 0.05 is every third frame, called with 0.05; 0 is every
+    // frame. Started while it runs, it only takes the new interval. Works from inside its own call too.
     void start(float interval = 0);
     void stop();
-    bool running() const;
+    bool running() const { return beat && beat->host; }
 
 private:
     friend class Scheduler;
     friend class Node;
+
+    // From one start to the next stop. The scheduler holds it too, so that a timer may go in its own call.
+    struct Beat {
+        Node* host; // none once it was stopped
+        std::shared_ptr<const std::function<void(float)>> callback;
+        float interval = 0;
+        double waited = 0;
+    };
+
     Node* host; // none once the host is gone
-    std::function<void(float)> callback;
-    float interval = 0;
-    double waited = 0;
-    bool started = false;
+    std::shared_ptr<const std::function<void(float)>> callback;
+    std::shared_ptr<Beat> beat;
 };

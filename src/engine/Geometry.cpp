@@ -1,0 +1,19 @@
+#include "Geometry.h"
+
+Transform Transform::inverse() const {
+    const double determinant = double(a) * d - double(b) * c;
+    const double squares = double(a) * a + double(b) * b + double(c) * c + double(d) * d;
+    if (squares == 0)
+        return {0, 0, 0, 0, 0, 0};
+
+    // Below a millionth the two axes fall into one line, or one of them is gone: only what lies along that line is
+    // left.
+    double ia = a / squares, ib = c / squares, ic = b / squares, id = d / squares;
+    if (std::abs(determinant) > 1e-6 * squares) {
+        ia = d / determinant;
+        ib = -b / determinant;
+        ic = -c / determinant;
+        id = a / determinant;
+    }
+    return {float(ia), float(ib), float(ic), float(id), float(-(ia * tx + ic * ty)), float(-(ib * tx + id * ty))};
+}

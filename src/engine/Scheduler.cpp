@@ -1,0 +1,76 @@
+#include "Scheduler.h"
+
+#include "ActionPlan.h"
+#include "Node.h"
+
+#include <algorithm>
+#include <cmath>
+
+double exactSeconds(float seconds) {
+    const double rounded = std::round(double(seconds) * 1e6) / 1e6;
+    return float(rounded) == seconds ? rounded : seconds;
+}
+
+// Takes out what has ended. What a call-back held is freed last, since that may start something new.
+template <class Entry, class Ended>
+static void sweep(std::vector<std::shared_ptr<Entry>>& entries, Ended ended) {
+    std::vector<std::shared_ptr<Entry>> gone;
+    std::erase_if(entries, [&](std::shared_ptr<Entry>& entry) {
+        if (!ended(*entry))
+            return false;
+        gone.push_back(std::move(entry));
+        return true;
+    });
+}
+
+Scheduler::~Scheduler() {
+    for (const auto& run : runs)
+        run->stop();
+    for (const auto& beat : beats)
+        beat->host = nullptr;
+}
+
+void Scheduler::stepActions(double seconds) {
+    dueBeats = beats.size();
+    const std::size_t due = runs.size();
+    for (std::size_t i = 0; i < due; ++i) {
+        ActionState& run = *runs[i];
+        if (run.node && run.node->awake()) {
+            run.step(seconds, 0);
+            freeRemoved();
+        }
+    }
+    sweep(runs, [](const ActionState& run) { return !run.node; });
+}
+
+void Scheduler::call(const std::function<void()>& callback, double leftover, int chain) {
+    const std::size_t first = runs.size();
+    callback();
+    const std::size_t last = runs.size();
+    for (std::size_t i = first; i < last; ++i) {
+        ActionState& run = *runs[i];
+        if (run.node && run.node->awake())
+            run.step(leftover, chain);
+    }
+}
+
+void Scheduler::stepTimers(double seconds) {
+    for (std::size_t i = 0; i < dueBeats; ++i) {
+        Timer::Beat& beat = *beats[i];
+        if (!beat.host || !beat.host->awake())
+            continue;
+        const double interval = std::max(exactSeconds(beat.interval), seconds);
+        beat.waited += seconds;
+        if (beat.waited < interval - sameMoment)
+            continue;
+        beat.waited -= interval;
+        (*beat.callback)(float(interval));
+        freeRemoved();
+    }
+    sweep(beats, [](const Timer::Beat& beat) { return !beat.host; });
+}
+
+void Scheduler::freeRemoved() {
+    while (!leaving.empty())
+        std::vector<std::shared_ptr<Node>>().swap(leaving);
+}

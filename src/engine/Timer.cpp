@@ -1,0 +1,32 @@
+#include "Timer.h"
+
+#include "Engine.h"
+#include "Node.h"
+
+Timer::Timer(Node& host, std::function<void(float)> callback)
+    : host(&host),
+      callback(std::make_shared<const std::function<void(float)>>(std::move(callback))) {
+    host.timers.push_back(this);
+}
+
+Timer::~Timer() {
+    stop();
+    if (host)
+        std::erase(host->timers, this);
+}
+
+void Timer::start(float interval) {
+    if (!host)
+        return;
+    if (!running()) {
+        beat = std::make_shared<Beat>(Beat{host, callback});
+        Engine::get().scheduler().add(beat);
+    }
+    beat->interval = interval;
+}
+
+void Timer::stop() {
+    if (beat)
+        beat->host = nullptr;
+    beat.reset();
+}
