@@ -55,7 +55,7 @@ void GameControl::clearSavedGame() {
     std::map<std::string, std::string>& original = preferences.dictionaries["original"].strings;
     for (const char* key : {"fire", "ice", "water", "wasteland", "metropolis", "difficulty", "cheatinstcont",
                             "cheatdouble", "cheatweapons"})
-        original[key] = "0";
+        original.insert_or_assign(key, "0");
     setSavedScore(0);
 }
 
