@@ -214,3 +214,45 @@ void shockRing(Canvas& canvas, Vec2 at, float radiusX, float radiusY, float thic
                 canvas.paint(x, y, color, std::ceil((1 - off) * 4) / 4 * opacity);
         }
 }
+
+void shatter(Canvas& canvas, const Canvas& picture, const Shatter& how) {
+    int size = std::max(2, static_cast<int>(how.pieceSize));
+    int columns = (picture.width() + size - 1) / size, rows = (picture.height() + size - 1) / size;
+    Vec2 middle{static_cast<float>(picture.width()) / 2, static_cast<float>(picture.height()) / 2};
+    // Pieces are the cells of a net with shaken knots: every pixel belongs to its nearest knot.
+    struct Piece {
+        Vec2 knot;
+        Canvas picture;
+    };
+    std::vector<Piece> pieces;
+    for (int row = 0; row < rows; ++row)
+        for (int column = 0; column < columns; ++column)
+            pieces.push_back(
+                {{(static_cast<float>(column) + chance(column, row, how.seed)) * static_cast<float>(size),
+                  (static_cast<float>(row) + chance(column, row, how.seed + 1)) * static_cast<float>(size)},
+                 Canvas(size * 4, size * 4)});
+    for (int y = 0; y < picture.height(); ++y)
+        for (int x = 0; x < picture.width(); ++x) {
+            if (picture.at(x, y).alpha == 0)
+                continue;
+            auto away = [&](const Piece& piece) {
+                return std::hypot(static_cast<float>(x) - piece.knot.x, static_cast<float>(y) - piece.knot.y);
+            };
+            Piece& nearest = *std::min_element(pieces.begin(), pieces.end(),
+                                               [&](const Piece& a, const Piece& b) { return away(a) < away(b); });
+            nearest.picture.put(x - static_cast<int>(nearest.knot.x) + size * 2,
+                                y - static_cast<int>(nearest.knot.y) + size * 2, picture.at(x, y));
+        }
+    int number = 0;
+    for (const Piece& piece : pieces) {
+        ++number;
+        if (chance(number, 5, how.seed) < (how.step - 0.55f) * 1.6f)
+            continue;
+        Vec2 out = piece.knot - middle;
+        float speed = chance(number, 6, how.seed, 0.6f, 1.4f) * how.step * how.reach / std::max(out.length(), 6.0f);
+        Vec2 place = piece.knot + out * speed;
+        Canvas turned =
+            how.step > 0.15f ? piece.picture.rotated(chance(number, 7, how.seed, -120, 120) * how.step) : piece.picture;
+        canvas.stamp(turned, static_cast<int>(place.x) - size * 2, static_cast<int>(place.y) - size * 2);
+    }
+}

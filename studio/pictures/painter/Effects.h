@@ -51,3 +51,13 @@ void sparks(Canvas& canvas, const Sparks& sparks);
 void puff(Canvas& canvas, Vec2 at, float radius, const Ramp& ramp, float thin = 0,
           int seed = 0); // ball of smoke, thin 0 to 1
 void shockRing(Canvas& canvas, Vec2 at, float radiusX, float radiusY, float thickness, Rgb color, float opacity = 0.8f);
+
+// A picture breaks into pieces that fly apart: `step` 0 whole, 1 far away and few. Paint it onto the canvas it came
+// from.
+struct Shatter {
+    float step = 0.5f;
+    float pieceSize = 7;
+    float reach = 16; // how far the pieces have come at the end
+    int seed = 0;
+};
+void shatter(Canvas& canvas, const Canvas& picture, const Shatter& how);

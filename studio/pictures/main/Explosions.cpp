@@ -1,0 +1,35 @@
+#include "parts.h"
+
+using namespace sheets::main;
+
+void paintExplosions(SpriteSheet& sheet) {
+    constexpr float steps[] = {0.08f, 0.34f, 0.58f, 0.86f};
+    sheet.paintEach(explosionSmall, [&](Canvas& c, int step) { explosion(c, {{20, 20}, 16, steps[step], 8}); });
+    sheet.paintEach(explosionBig, [&](Canvas& c, int step) { explosion(c, {{30, 30}, 25, steps[step], 21}); });
+    sheet.paint(debris, [](Canvas& canvas) {
+        Model splinter;
+        splinter.add(rough(box({0, 0, 0}, {3.6f, 2.2f, 1.6f}, 0.4f), 0.8f, 2.5f, 3),
+                     {.ramp = ramps::fire, .glow = 0.5f, .dither = 0.1f});
+        draw(canvas, splinter, {.pose = turned(35), .light = lightFromFront});
+    });
+    // A ring of vapour seen slantwise: it grows out of its lower middle and drifts up and left.
+    sheet.paintEach(sonicBoom, [](Canvas& canvas, int step) {
+        constexpr float radius[] = {9, 21, 35, 38, 39};
+        constexpr float thick[] = {6, 6, 5.5f, 4, 3};
+        float t = static_cast<float>(step);
+        Vec2 at{40 - t * 0.5f, 20 - t * 1.6f};
+        float rx = radius[step], ry = rx * 0.3f;
+        static const Ramp vapour{0x6c84b4, 0x98b4d8, 0xc4dcf0, 0xe8f6ff, 0xffffff};
+        burn(
+            canvas, vapour,
+            [&](float x, float y) {
+                float dx = (x - at.x) / rx, dy = (y - at.y) / ry, away = std::hypot(dx, dy), angle = std::atan2(dy, dx);
+                float lump = clouds(angle * 3 + 20, away * 2 + t, 3, 4) - 0.5f;
+                float near = std::max(1 + dy * 0.35f, 0.6f); // the near side is thicker
+                float body = 1 - std::fabs(away - 1) * ry / (thick[step] * near * 0.5f) + lump * (0.4f + t * 0.5f);
+                return body <= 0 ? 0.0f : std::min(body * 0.8f - t * 0.09f, 1.0f);
+            },
+            0.45f);
+        canvas.fade(1 - t * 0.12f);
+    });
+}

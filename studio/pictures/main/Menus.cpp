@@ -1,0 +1,126 @@
+#include "parts.h"
+
+using namespace sheets::main;
+
+namespace {
+// A cut plate of metal with a bright rim; the middle stays quiet for the words on it.
+void button(Canvas& canvas, const Ramp& metal, const Ramp& field) {
+    float x = static_cast<float>(canvas.width()) / 2 - 1.2f, y = static_cast<float>(canvas.height()) / 2 - 1.2f,
+          cut = std::min(7.0f, y * 0.5f);
+    auto outline = [&](float in) {
+        float a = x - in, b = y - in, c = cut - in * 0.4f;
+        return std::vector<Vec2>{{-a + c, b}, {a, b}, {a, -b + c}, {a - c, -b}, {-a, -b}, {-a, b - c}};
+    };
+    Model plateModel;
+    plateModel.add(without(plate(outline(0), 0, 3, 1), plate(outline(2.6f), 3, 3, 0.2f)),
+                   {.ramp = metal, .shine = 0.8f, .dither = 0.15f});
+    Material quiet{.ramp = field, .shine = 0.2f, .dither = 0.7f};
+    quiet.relief = [y](Vec3 p) { return p.y / y * 0.2f - 0.1f; };
+    plateModel.add(plate(outline(2.4f), -1, 1, 0.2f), quiet);
+    draw(canvas, plateModel, {.shadows = false});
+    canvas.outline(0x0c0c18);
+}
+
+void words(Canvas& canvas, std::string_view text, const Lettering& letters, const Ramp& face) {
+    writeMetal(canvas, (canvas.width() - widthOf(text, letters)) / 2, (canvas.height() - letters.height) / 2, text,
+               letters, {.face = &face, .rim = &face, .bevel = 0, .outline = 0x0c0c18, .horizon = 1.6f});
+}
+
+void controllerButton(Canvas& canvas, const Ramp& ground, int litDot) {
+    Model model;
+    model.add(ellipsoid({0, 0, 0}, {14, 14, 7}), {.ramp = ground, .shine = 0.5f, .dither = 0.2f});
+    model.add(ring({0, 0, 1}, {0, 0, 1}, 13.2f, 1.2f), {.ramp = ramps::steel, .dither = 0});
+    constexpr Vec2 dots[] = {{0, 6}, {6, 0}, {0, -6}, {-6, 0}};
+    for (int i = 0; i < 4; ++i)
+        model.add(sphere({dots[i].x, dots[i].y, 5}, i == litDot ? 3.3f : 2.4f),
+                  i == litDot ? glowing(ramps::yellow) : dull(ramps::iron));
+    draw(canvas, model);
+    canvas.outline(0x080818);
+}
+}
+
+void paintMenus(SpriteSheet& sheet) {
+    constexpr Lettering large{14, 16, 4, 2}, middle{11, 14, 3, 2};
+    sheet.paint(hsMenuAll, [&](Canvas& c) {
+        button(c, ramps::hull, ramps::blue);
+        words(c, "ALL PILOTS", large, ramps::hull);
+    });
+    sheet.paint(hsMenuPlate, [](Canvas& c) { button(c, ramps::hull, ramps::blue.darker(0.75f)); });
+    sheet.paint(hsMenuLeave, [&](Canvas& c) {
+        button(c, ramps::hull, ramps::blue);
+        words(c, "BACK", middle, ramps::hull);
+    });
+    sheet.paint(answerYes, [&](Canvas& c) {
+        button(c, ramps::white, ramps::white.darker(0.55f));
+        words(c, "YES", large, ramps::white);
+    });
+    sheet.paint(answerNo, [&](Canvas& c) {
+        button(c, ramps::white, ramps::white.darker(0.55f));
+        words(c, "NO", large, ramps::white);
+    });
+
+    for (auto [place, lit] : {std::pair{waitSegmentLit, true}, {waitSegmentDark, false}})
+        sheet.paint(place, [lit = lit](Canvas& c) {
+            static const Ramp lamp{0x0c3c84, 0x1468bc, 0x24a0e8, 0x74dcfc, 0xe0fcff};
+            for (int y = 0; y < c.height(); ++y)
+                for (int x = 0; x < c.width(); ++x) {
+                    bool rim = y < 2 || y > c.height() - 3;
+                    float round = 1 - std::fabs(static_cast<float>(y) - 6) / 7;
+                    Rgb color = rim                  ? ramps::steel.step(y == 0                ? 5
+                                                                         : y == 1              ? 3
+                                                                         : y == c.height() - 2 ? 2
+                                                                                               : 0)
+                                : x == 0             ? ramps::steel.step(4)
+                                : x == c.width() - 1 ? ramps::steel.step(1)
+                                : lit                ? lamp.pick(round, x, y, 0.5f)
+                                                     : mix(Rgb(0x080c1c), 0x18223c, round);
+                    c.put(x, y, pixelOf(color));
+                }
+        });
+
+    for (Rect key : {keyCap, keyCapWide})
+        sheet.paint(key, [](Canvas& c) {
+            float x = static_cast<float>(c.width()) / 2 - 1, y = static_cast<float>(c.height()) / 2 - 1;
+            Model cap;
+            cap.add(box({0, 0, 0}, {x, y, 5}, 4), {.ramp = ramps::white, .shine = 0.5f, .dither = 0.2f});
+            Material dish{.ramp = ramps::white.darker(0.62f), .shine = 0.2f, .dither = 0.4f};
+            dish.relief = [y](Vec3 p) { return -p.y / y * 0.15f; };
+            cap.add(box({0, 0, 4}, {x - 5, y - 5, 1.6f}, 1.5f), dish);
+            draw(c, cap, {.shadows = false});
+            c.outline(0x101018);
+        });
+    sheet.paint(keyLabelDel, [](Canvas& c) { words(c, "DEL", {9, 12, 3, 1}, ramps::white); });
+    sheet.paint(keyLabelSpace, [](Canvas& c) { words(c, "SPC", {9, 12, 3, 1}, ramps::white); });
+    sheet.paint(keyLabelEnd, [](Canvas& c) { words(c, "END", {12, 14, 4, 2}, ramps::white); });
+    sheet.paint(nameUnderline, [](Canvas& c) { c.fill(0xffffff); });
+
+    constexpr std::string_view gameOver = "GAMEOVR";
+    sheet.paintEach(gameOverLetter, [&](Canvas& c, int i) {
+        writeMetal(c, 1, 1, gameOver.substr(static_cast<std::size_t>(i), 1), {28, 28, 8, 0},
+                   {.face = &ramps::red, .rim = &ramps::orange, .bevel = 2, .outline = 0x1c0418});
+    });
+    sheet.paintEach(countdownDot, [](Canvas& c, int i) {
+        Model ball;
+        ball.add(sphere({0, 0, 0}, 10), {.ramp = ramps::white, .shine = 1.5f, .dither = 0.4f});
+        draw(c, ball, {.light = i ? Vec3{0.3f, 0.75f, 0.6f} : lightFromTopLeft});
+        c.outline(0x101018);
+    });
+
+    sheet.paint(buttonConfirmP1, [](Canvas& c) { controllerButton(c, ramps::iron, 2); });
+    sheet.paint(buttonBackP1, [](Canvas& c) { controllerButton(c, ramps::iron, 1); });
+    sheet.paint(buttonConfirmP2, [](Canvas& c) { controllerButton(c, ramps::blue, 2); });
+    sheet.paint(buttonBackP2, [](Canvas& c) { controllerButton(c, ramps::blue, 1); });
+    sheet.paint(buttonConfirmP3, [](Canvas& c) { controllerButton(c, ramps::red, 2); });
+    sheet.paint(buttonBackP3, [](Canvas& c) { controllerButton(c, ramps::red, 1); });
+
+    for (auto [place, text] :
+         {std::pair{titleStart, "START"}, {titleInstructions, "INSTRUCTIONS"}, {titleHighScores, "HIGH SCORES"}})
+        sheet.paint(place, [&, text = text](Canvas& c) {
+            button(c, ramps::hull, ramps::blue);
+            words(c, text, large, ramps::hull);
+        });
+    sheet.paint(titleQuit, [](Canvas& c) {
+        button(c, ramps::hull, ramps::blue);
+        words(c, "QUIT", {8, 11, 3, 1}, ramps::hull);
+    });
+}

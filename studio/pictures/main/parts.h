@@ -1,0 +1,19 @@
+#pragma once
+
+// The main sheet is painted in these parts, one source each.
+
+#include "Painter.h"
+#include "sheet_main.h"
+
+void paintShip(SpriteSheet& sheet);       // the fighter, its deaths, flames and glow
+void paintWeapons(SpriteSheet& sheet);    // shots, turning cannon, sparks where they hit
+void paintExplosions(SpriteSheet& sheet); // explosions, debris, sonic boom
+void paintItems(SpriteSheet& sheet);      // item capsule, items, arrows and signs in the play area
+void paintFonts(SpriteSheet& sheet);      // the three fonts and small labels
+void paintBanners(SpriteSheet& sheet);    // STAGE START!, the status screen and its ranks
+void paintStatusBar(SpriteSheet& sheet);  // status bar, gauges, weapon buttons, boss life bars, pause screen
+void paintMenus(SpriteSheet& sheet);      // score lists, questions, name entry, countdown
+void paintTitle(SpriteSheet& sheet);      // logo and title menu
+
+// Player's light: cold white and cyan, never used for enemy shots.
+inline const Ramp heroLight{0x0a2a6c, 0x0c58b4, 0x14a0ec, 0x5ce0fc, 0xc0fcff, 0xffffff, 0xffffff};

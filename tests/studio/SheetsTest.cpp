@@ -1,0 +1,61 @@
+// The painted sheets against the names that the game cuts them by. Needs the assets: SIXFOLD_ASSETS, or build/assets.
+
+#include "everySheet.h"
+
+#include <gtest/gtest.h>
+
+#include <cstdlib>
+#include <filesystem>
+#include <png.h>
+#include <vector>
+
+namespace {
+struct Picture {
+    int width = 0, height = 0;
+    std::vector<std::uint8_t> rgba;
+    bool painted(int x, int y) const { return rgba[(static_cast<std::size_t>(y) * width + x) * 4 + 3] > 0; }
+};
+
+std::filesystem::path imageFolder() {
+    const char* assets = std::getenv("SIXFOLD_ASSETS");
+    return std::filesystem::path(assets ? assets : SIXFOLD_ASSETS) / "img";
+}
+
+Picture load(const std::filesystem::path& path) {
+    png_image image{};
+    image.version = PNG_IMAGE_VERSION;
+    Picture picture;
+    if (!png_image_begin_read_from_file(&image, path.c_str()))
+        return picture;
+    image.format = PNG_FORMAT_RGBA;
+    picture.rgba.resize(PNG_IMAGE_SIZE(image));
+    png_image_finish_read(&image, nullptr, picture.rgba.data(), 0, nullptr);
+    picture.width = static_cast<int>(image.width);
+    picture.height = static_cast<int>(image.height);
+    return picture;
+}
+}
+
+class SheetsTest : public testing::TestWithParam<sheets::NamedSheet> {};
+
+TEST_P(SheetsTest, everyNamedPieceIsPainted) {
+    std::filesystem::path path = imageFolder() / (std::string(GetParam().name) + ".png");
+    if (!std::filesystem::exists(path))
+        GTEST_SKIP() << path << " is not painted yet";
+    Picture picture = load(path);
+    ASSERT_GT(picture.width, 0) << path << " is no picture";
+    for (const sheets::Piece& piece : GetParam().pieces) {
+        SCOPED_TRACE(std::string(piece.name) + ' ' + std::to_string(piece.frame));
+        Rect r = piece.rect;
+        ASSERT_TRUE(r.x >= 0 && r.y >= 0 && r.x + r.width <= static_cast<float>(picture.width)
+                    && r.y + r.height <= static_cast<float>(picture.height));
+        int pixels = 0;
+        for (int y = static_cast<int>(r.y); y < static_cast<int>(r.y + r.height); ++y)
+            for (int x = static_cast<int>(r.x); x < static_cast<int>(r.x + r.width); ++x)
+                pixels += picture.painted(x, y);
+        EXPECT_EQ(pixels > 0, piece.kind != sheets::Kind::blank);
+    }
+}
+
+INSTANTIATE_TEST_SUITE_P(All, SheetsTest, testing::ValuesIn(sheets::everySheet),
+                         [](const auto& sheet) { return std::string(sheet.param.name); });
