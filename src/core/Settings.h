@@ -8,7 +8,7 @@
 #include <string>
 
 struct Settings {
-    // The score server's address with its scheme and a slash at its end, "http://host/". Empty: no online scores.
+    // The folder of the score server's scripts, "http://host/cv/rank/". Empty: no online scores.
     std::string scoreServer;
     // 16 printable characters that the score server knows too; they also seal the saved score. Never shown or logged.
     std::string rankCipherKey;

@@ -1,0 +1,90 @@
+#include "SettingsFile.h"
+
+#include "Files.h"
+
+#include <gtest/gtest.h>
+
+namespace fs = std::filesystem;
+
+class SettingsFileTest : public testing::Test {
+protected:
+    SettingsFileTest() {
+        std::string pattern = (fs::temp_directory_path() / "sixfold.XXXXXX").string();
+        folder = mkdtemp(pattern.data());
+        file = folder / "sixfold" / "settings";
+    }
+    ~SettingsFileTest() override { fs::remove_all(folder); }
+
+    // Reads the file and keeps what is said about it.
+    HostSettings read() {
+        testing::internal::CaptureStderr();
+        const HostSettings settings = readSettings(file);
+        said = testing::internal::GetCapturedStderr();
+        return settings;
+    }
+
+    fs::path folder, file;
+    std::string said;
+};
+
+TEST_F(SettingsFileTest, FirstStartMakesAFileThatReadsBack) {
+    const HostSettings first = read();
+    EXPECT_EQ(fs::status(file).permissions(), fs::perms::owner_read | fs::perms::owner_write);
+    EXPECT_EQ(first.game.rankCipherKey.size(), 16u);
+    EXPECT_EQ(first.game.scoreServer, "");
+    EXPECT_EQ(first.platform, 0);
+    EXPECT_FALSE(first.player.empty());
+    for (const Settings::CheatCode& code : first.game.cheatCodes)
+        for (const directions direction : code)
+            EXPECT_NE(direction, directions::none);
+
+    const HostSettings again = read();
+    EXPECT_EQ(again.game.rankCipherKey, first.game.rankCipherKey);
+    EXPECT_EQ(again.game.cheatCodes, first.game.cheatCodes);
+    EXPECT_EQ(said, "");
+
+    file = folder / "other"; // somebody else's key is another one
+    EXPECT_NE(read().game.rankCipherKey, first.game.rankCipherKey);
+}
+
+TEST_F(SettingsFileTest, DamagedLinesAreNamedAndSkipped) {
+    fs::create_directories(file.parent_path());
+    ASSERT_TRUE(writeFile(file, "  score-server=https://scores.example.org:8080 \r\n"
+                                "rank-key = far too short\n"
+                                "buttons = 4\n"
+                                "volume = 3\n"
+                                "secret words\n"
+                                "cheat-lives = up up up up up up up up up\n"
+                                "cheat-weapons = up down left right up down left right\n"
+                                "cheat-continue =\n"
+                                "player = A = B #1\n"));
+    const HostSettings settings = read();
+    EXPECT_EQ(settings.game.scoreServer, "https://scores.example.org:8080/cv/rank/");
+    EXPECT_EQ(settings.platform, 0);
+    EXPECT_EQ(settings.player, "A = B #1");
+    using enum directions;
+    EXPECT_EQ(settings.game.cheatCodes[0], Settings::CheatCode{}); // switched off
+    EXPECT_EQ(settings.game.cheatCodes[2], (Settings::CheatCode{up, down, left, right, up, down, left, right}));
+    for (const char* line : {"line 2 ", "line 3 ", "line 4 ", "line 5 ", "line 6 "})
+        EXPECT_NE(said.find(line), std::string::npos) << line;
+    EXPECT_EQ(std::count(said.begin(), said.end(), '\n'), 5);
+    EXPECT_EQ(said.find("short"), std::string::npos); // may be most of a key
+    EXPECT_EQ(said.find("secret"), std::string::npos);
+
+    // A key was made and kept, and the rest of the file too.
+    EXPECT_EQ(settings.game.rankCipherKey.size(), 16u);
+    EXPECT_EQ(read().game.rankCipherKey, settings.game.rankCipherKey);
+    EXPECT_EQ(read().player, "A = B #1");
+}
+
+TEST_F(SettingsFileTest, OptionsGoByTheSameNames) {
+    HostSettings settings = read();
+    EXPECT_EQ(changeSetting(settings, "score-server", "http://127.0.0.1:1/"), "");
+    EXPECT_EQ(settings.game.scoreServer, "http://127.0.0.1:1/cv/rank/");
+    for (const char* wrong : {"ftp://host/", "host", "http://", "http://a b/"})
+        EXPECT_NE(changeSetting(settings, "score-server", wrong), "") << wrong;
+    EXPECT_EQ(settings.game.scoreServer, "http://127.0.0.1:1/cv/rank/");
+    EXPECT_EQ(changeSetting(settings, "score-server", ""), "");
+    EXPECT_EQ(settings.game.scoreServer, "");
+    EXPECT_NE(changeSetting(settings, "nonsense", "1"), "");
+}
