@@ -48,7 +48,11 @@ public:
         return {};
     }
 
-    explicit Device(const Files& files) : files(files) { Mix_AllocateChannels(0); }
+    explicit Device(const Files& files) : files(files) {
+        Mix_AllocateChannels(0);
+        Mix_VolumeMusic(MIX_MAX_VOLUME);
+        Mix_MasterVolume(MIX_MAX_VOLUME);
+    }
 
     ~Device() {
         music.reset();
@@ -85,7 +89,7 @@ private:
         const auto path = files.find(file);
         Sound* sound = path ? loader(path->c_str()) : nullptr;
         if (!sound)
-            reportOnce(path ? "can't read the sound " + file + ": " + SDL_GetError() : "there is no sound " + file);
+            reportOnce((path ? "can't read the sound " : "there is no sound ") + file);
         return sound;
     }
 

@@ -1,0 +1,121 @@
+#include "Audio.h"
+
+#include "Files.h"
+
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <chrono>
+#include <cstring>
+#include <functional>
+#include <thread>
+
+namespace fs = std::filesystem;
+
+// Plays into a file in place of a loudspeaker, some twenty times as fast as real time.
+class AudioTest : public testing::Test {
+protected:
+    AudioTest() {
+        std::string pattern = (fs::temp_directory_path() / "sixfold.XXXXXX").string();
+        folder = mkdtemp(pattern.data());
+        setenv("SDL_AUDIODRIVER", "disk", 1);
+        setenv("SDL_DISKAUDIOFILE", (folder / "heard").c_str(), 1);
+        setenv("SDL_DISKAUDIODELAY", "1", 1);
+    }
+    ~AudioTest() override {
+        unsetenv("SDL_AUDIODRIVER");
+        fs::remove_all(folder);
+    }
+
+    // A sound that stays at one level, so that what is heard tells which sounds play.
+    void makeEffect(const std::string& name, std::int16_t level, std::uint32_t samples) {
+        const auto number = [](std::uint32_t value) { return std::string(reinterpret_cast<char*>(&value), 4); };
+        std::string data;
+        for (std::uint32_t i = 0; i < samples; ++i)
+            data.append(reinterpret_cast<char*>(&level), 2);
+        const std::string format("\1\0\1\0\x44\xAC\0\0\x88\x58\1\0\2\0\x10\0", 16); // 44.1 kHz mono, 16 bit
+        ASSERT_TRUE(writeFile(folder / name, "RIFF" + number(36 + static_cast<std::uint32_t>(data.size())) + "WAVEfmt "
+                                                 + number(16) + format + "data"
+                                                 + number(static_cast<std::uint32_t>(data.size())) + data));
+    }
+
+    // The left channel of what the player hears.
+    std::vector<std::int16_t> listen(const std::function<void(Audio&)>& play) {
+        testing::internal::CaptureStderr();
+        {
+            Audio audio(files(), false);
+            play(audio);
+        }
+        said = testing::internal::GetCapturedStderr();
+        const std::string bytes = readFile(folder / "heard").value_or("");
+        std::vector<std::int16_t> samples(bytes.size() / 4);
+        for (std::size_t i = 0; i < samples.size(); ++i)
+            std::memcpy(&samples[i], &bytes[4 * i], 2);
+        return samples;
+    }
+    const Files& files() {
+        if (!found)
+            found = std::make_unique<Files>(folder, folder);
+        return *found;
+    }
+
+    static void pass(int milliseconds) { std::this_thread::sleep_for(std::chrono::milliseconds(milliseconds)); }
+
+    fs::path folder;
+    std::unique_ptr<Files> found;
+    std::string said;
+};
+
+TEST_F(AudioTest, EachEffectHasOneChannel) {
+    makeEffect("a", 1000, 3000);
+    makeEffect("b", 300, 44100);
+    makeEffect("c", 10, 44100);
+    std::uint32_t loop = 0;
+    const auto heard = listen([&](Audio& audio) {
+        audio.preloadEffect("a");
+        audio.playEffect("c", true);
+        loop = audio.playEffect("b", true);
+        const std::uint32_t first = audio.playEffect("a");
+        EXPECT_GT(audio.playEffect("a"), first); // starts anew, not beside itself
+        pass(20);
+        audio.stopEffect(first); // over long ago
+        audio.stopEffect(loop);
+        pass(20);
+        audio.unloadEffect("c"); // stops with it
+        pass(20);
+    });
+    std::vector<int> levels; // in the order in which they were heard
+    for (const int level : heard)
+        if (levels.empty() || levels.back() != level)
+            levels.push_back(level);
+    EXPECT_EQ(std::count(levels.begin(), levels.end(), 1310), 1);
+    EXPECT_EQ(*std::max_element(levels.begin(), levels.end()), 1310);
+    ASSERT_GE(levels.size(), 4u);
+    EXPECT_EQ(std::vector<int>(levels.end() - 4, levels.end()), (std::vector<int>{1310, 310, 10, 0}));
+}
+
+TEST_F(AudioTest, WhatIsMissingIsNamedOnceAndChangesNothing) {
+    ASSERT_TRUE(writeFile(folder / "damaged", "no sound at all"));
+    listen([](Audio& audio) {
+        for (int i = 1; i <= 4; ++i) {
+            audio.playMusic("damaged", true);
+            audio.playMusic("nowhere", true);
+            EXPECT_EQ(audio.playEffect(i % 2 ? "damaged" : "nowhere"), static_cast<std::uint32_t>(i));
+        }
+    });
+    for (const char* name : {"damaged", "nowhere"}) {
+        const auto first = said.find(name);
+        EXPECT_NE(first, said.npos) << name;
+        EXPECT_EQ(said.find(name, first + 1), said.npos) << said;
+    }
+
+    setenv("SDL_AUDIODRIVER", "none at all", 1);
+    listen([](Audio& audio) {
+        audio.playMusic("nowhere", true);
+        EXPECT_EQ(audio.playEffect("nowhere"), 1u);
+        EXPECT_EQ(audio.playEffect("nowhere"), 2u);
+        audio.stopEffect(1);
+        audio.stopAllEffects();
+    });
+    EXPECT_NE(said.find("no sound"), said.npos);
+}
