@@ -19,6 +19,7 @@ public:
     void setInterval(float seconds) { interval = seconds; }
     virtual bool canFire() const;
     virtual bool fire(Vec2 /*start*/) { return false; }
+    void justFired() { lastFire = clock; } // the interval begins anew
     virtual void tick(float dt) { tickUnits(dt, units.size()); }
 
     bool noShotsOnscreen() const;
@@ -39,7 +40,6 @@ public:
 protected:
     // One tick of the launcher: its first `count` units move on, and those in flight register their areas.
     void tickUnits(float dt, std::size_t count);
-    void justFired() { lastFire = clock; }
 
     std::vector<std::shared_ptr<BasicShotUnit>> units;
     collidableareatypes areaType = collidableareatypes::enemyShot;
@@ -56,14 +56,6 @@ class LauncherOf : public Launcher {
 public:
     Unit& getShotUnit(int index) const { return static_cast<Unit&>(*this->units[index]); }
 
-protected:
-    // Makes units on new sprites of the batch, from z upward; returns the next free z.
-    int addUnits(SpriteBatch& batch, Rect picture, int count, int z) {
-        for (int i = 0; i < count; ++i)
-            this->units.push_back(std::make_shared<Unit>(batch.addSprite(picture, z + i)));
-        return this->nextZ = z + count;
-    }
-
     // The first one that is not in flight, among `count` from `first` on; none when all fly.
     Unit* freeUnit(int first, int count) const {
         for (int i = first; i < first + count; ++i)
@@ -72,4 +64,12 @@ protected:
         return nullptr;
     }
     Unit* freeUnit() const { return freeUnit(0, static_cast<int>(this->units.size())); }
+
+protected:
+    // Makes units on new sprites of the batch, from z upward; returns the next free z.
+    int addUnits(SpriteBatch& batch, Rect picture, int count, int z) {
+        for (int i = 0; i < count; ++i)
+            this->units.push_back(std::make_shared<Unit>(batch.addSprite(picture, z + i)));
+        return this->nextZ = z + count;
+    }
 };

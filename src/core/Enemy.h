@@ -35,19 +35,20 @@ public:
 protected:
     // What the kinds of enemy fill in.
     virtual void tickActive(float dt) = 0;       // one tick of its life
-    virtual void playDeath() = 0;                // it was shot down; it has `dyingTimer` seconds before it goes
+    virtual void playDeath();                    // it was shot down and goes in `dyingTimer` seconds
     virtual bool isDone() const { return true; } // nothing of it flies any more, so that its death may be counted
     virtual void updateSpriteRect(float dt);     // the next picture
     virtual void addEnemyCollisionRect();        // its body, in every tick of its life
     void shotDown();                             // gives the reward; for enemies that end in their own way
     void leave();                                // gone from the screen
+    SpriteBatch& batch() const;                  // where its shots and parts are drawn too
 
     std::vector<Rect> frames;
     Rect deadFrame;
     Size bodySize;
     float frameTime = 0.1f, frameClock = 0;
     float dyingTimer = 0;
-    int frameIndex = 0;
+    int frameIndex = 0, restingFrame = 0; // the one shown now, and the one that a wave begins with
     int nextZ;
 
 private:

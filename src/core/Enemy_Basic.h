@@ -9,7 +9,7 @@
 
 class Enemy_Basic : public Enemy {
 public:
-    Enemy_Basic(SpriteBatch& batch, int z);
+    using Enemy::Enemy;
 
     // In the left half of the screen it faces right.
     void setStartPosition(Vec2 position) override;
@@ -41,6 +41,8 @@ protected:
 
     void tickActive(float dt) override;
     void playDeath() override;
+    Vec2 legPace() const;   // px per second since the leg began
+    void drift(Vec2 delta); // how a wreck ends: off the path, and fading
 
     std::vector<PathLeg> path;
     int moveIndex = -1;

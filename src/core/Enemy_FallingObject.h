@@ -2,7 +2,7 @@
 
 // Things that drop straight through the play field while they spin, and kill the ship they hit: rocks that nothing can
 // stop, and debris that can be shot to pieces. Nobody scores with them. A section arms one for each fall with `config`
-// the first time and its reset later.
+// or, when only place and time change, with its reset.
 
 #include "Enemy.h"
 #include "Leg.h"
@@ -12,11 +12,10 @@ public:
     using Enemy::Enemy;
 
     void spawn() override;
-    hitstyle isHit(int power) override;
 
 protected:
-    void config(Rect frame, float scale, Spin direction, float secondsPerTurn);
-    void prepareFall(float x, float startHeight, float seconds); // above the place just out of sight
+    void setLook(Rect frame, float scale, Spin direction, float secondsPerTurn);
+    void prepareFall(float x, float extraHeight, float seconds); // from just above the screen, or higher
 
     void tickActive(float dt) override;
     void playDeath() override;
@@ -24,8 +23,7 @@ protected:
 private:
     Action fall;
     ActionRun falling;
-    Spin spin = Spin::none;
-    float turnDuration = 1;
+    float turnSpeed = 0; // degrees per second
 };
 
 class Enemy_FallingRock : public Enemy_FallingObject {
@@ -41,6 +39,6 @@ class Enemy_FallingDebris : public Enemy_FallingObject {
 public:
     using Enemy_FallingObject::Enemy_FallingObject;
 
-    void config(float x, float scale, int shape, Spin direction); // shapes 1 to 4
+    void config(float x, float scale, int shape, Spin direction); // shapes 1 to 4, nothing to see with any other
     void resetFallingDebris(float x, float halfDuration);
 };

@@ -5,23 +5,16 @@
 // Angles are degrees, counter-clockwise from the right.
 
 #include "Enemy_StaticBasic.h"
-
-#include <memory>
-
-class MultipleShot;
+#include "MultipleShot.h"
 
 class Enemy_StaticShot : public Enemy_StaticBasic {
 public:
-    Enemy_StaticShot(SpriteBatch& batch, int z);
+    using Enemy_StaticBasic::Enemy_StaticBasic;
 
     // Its fan, made once: so many ways of three shots each, drawn below the enemy itself.
-    virtual void initShots(Rect frame, int ways, float shotSpeed, float interval);
+    void initShots(Rect frame, int ways, float shotSpeed, float interval);
     void resetShots(float shotSpeed, float interval);
-    void setSeparationAngle(float degrees);
-    void insertShotAnimationFrame(Rect frame);
-    void setShotFrameTime(float seconds);
-    void setShotWilDieOnHit(bool dies);
-    void insertFiringPositionAngle(float degrees); // it fires at the first one
+    void insertFiringPositionAngle(float degrees) { firingAngles.push_back(degrees); } // it fires at the first one
 
     void spawn() override;
     void tick(float dt) override;
@@ -29,13 +22,13 @@ public:
 
 protected:
     virtual void updateFiringPosition(); // points the fan
-    bool canFire() const;
-    virtual bool fire();
+    bool canFire() const { return attacking && fan.canFire(); }
+    virtual bool fire() { return fan.fire(position()); }
 
     void attack() override;
-    bool isDone() const override;
+    bool isDone() const override { return fan.noShotsOnscreen(); }
 
-    std::shared_ptr<MultipleShot> fan;
+    MultipleShot fan;
     std::vector<float> firingAngles;
     int angleIndex = 0;
 };
@@ -53,5 +46,5 @@ protected:
     bool fire() override; // from the tip of the barrel
 
 private:
-    int nearestPreset(float degrees) const;
+    float fanAngle() const; // of the preset, as mounted
 };

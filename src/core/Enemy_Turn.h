@@ -41,17 +41,18 @@ protected:
 
     moveanimstates animState = moveanimstates::none;
     Vec2 previousDelta; // of the last leg inserted that went anywhere
-    int defaultFrame = 0;
 
 private:
     void insertTurn(float distance);
     void rememberLeg(const Leg& leg);
-    void showTurnFrame();
+    void spreadTurnFrames(float seconds);
+    moveanimstates animationOf(const Leg& leg) const;
+    int tiltFrame(const Leg& leg) const;
 
     std::vector<Rect> turnFrames;
     float previousPace = 0; // seconds for 100 px
     float turnFrameTime = 0.1f;
-    int maxTilt = 0, targetFrame = 0;
+    int targetFrame = 0;
 };
 
 class Enemy_TurnSimpleShot : public Enemy_Turn {
@@ -60,6 +61,6 @@ public:
 
 protected:
     float overshoot(const Leg& leg) const override;
-    float climb(const Leg& leg) const override;
+    float climb(const Leg& leg) const override { return leg.delta.y; }
     float flownLength(const Leg& leg) const override;
 };

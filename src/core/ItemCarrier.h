@@ -12,10 +12,9 @@ class ItemCarrier : public Enemy_Basic {
 public:
     ItemCarrier(SpriteBatch& batch, _typeItem item, int z);
 
-    // For its next wave.
-    void resetEntity() override;
-    void resetEntity(_typeItem newItem);
-    void setAsUndestructable(); // only the heaviest missiles open it now
+    // For this wave and the next ones.
+    void setItem(_typeItem item);
+    void setAsUndestructable(); // for this wave: only the heaviest missiles open it
     void disable();             // no more waves in this section
 
     // Its pictures, where it flies in a batch of another sheet.
@@ -23,30 +22,27 @@ public:
     void setAlternativeHalfFrame(Rect frame);
     void setAlternativeItemFrame(Rect frame) { itemFrame = frame; }
 
-    // It was opened, and what it released still waits to be picked up.
-    bool holdsItem() const;
+    // Was it opened, so that what it released still waits to be picked up?
+    bool isOpen() const;
 
     void tick(float dt) override;
+    void resetEntity() override;
     hitstyle isHit(int power) override;
     void hit(hitstyle) override; // the item was picked up
     void setColor(Color color) override;
 
-protected:
-    void addEnemyCollisionRect() override;
-
 private:
-    void setItem(_typeItem item);
     void open();
-    void showOpening();
+    void showOpening(float share); // 0 just opened, 1 done
+    void waitForShip();
     void updateItemMovement();
     void endWave();
-    void setItemScale(float scale);
 
     std::array<std::shared_ptr<Sprite>, 2> halves; // of the shell, the upper one first
     Rect itemFrame;
     ActionRun drift;
-    float lastScrollSpeed = 0;
+    Vec2 lastScroll;
     float splitDirection = 0; // the side to which the halves fly
     int itemPower = 0;
-    bool undestructable = false, disabled = false;
+    bool undestructable = false;
 };

@@ -46,6 +46,9 @@ struct Leg {
         return with(&Leg::spinFactor, factor).with(&Leg::spin, Spin::counterclockwise);
     }
 
+    // Half the way along a curve, as its duration counts it: from one end to the top of the bulge, by axis.
+    Vec2 halfCurve() const { return {std::hypot(delta.x / 2, bulgeWidth), std::hypot(delta.y / 2, bulgeWidth)}; }
+
 private:
     template <class Value>
     constexpr Leg with(Value Leg::*member, Value value) const {

@@ -1,0 +1,45 @@
+#include "Enemy_SimpleShot.h"
+
+void Enemy_SimpleShot::initShots(Rect frame, int count, float shotSpeed, float interval) {
+    nextZ = shots.config(batch(), frame, count, nextZ);
+    resetShots(shotSpeed, interval);
+}
+
+void Enemy_SimpleShot::resetShots(float shotSpeed, float interval) {
+    fireInterval = interval;
+    shots.setShotSpeed(shotSpeed);
+}
+
+bool Enemy_SimpleShot::canFire() const {
+    const Leg* leg = currentLeg();
+    return leg && leg->fires && shotClock - lastFire >= fireInterval;
+}
+
+bool Enemy_SimpleShot::fire(Vec2 from) {
+    StraightShotUnit* shot = shots.freeUnit();
+    if (!shot)
+        return false;
+    const bool facesRight = sprite->flipX();
+    const float ahead = facesRight ? 1 : -1;
+    shot->shotSprite()->setFlipX(facesRight);
+    shot->setNormalizedDirection({ahead, 0});
+    return shot->fire(from + Vec2{ahead * muzzle.x, muzzle.y});
+}
+
+void Enemy_SimpleShot::tickActive(float dt) {
+    Enemy_Basic::tickActive(dt);
+    shotClock += dt;
+    if (canFire() && fire(position()))
+        lastFire = shotClock;
+}
+
+// Shots in flight go on whatever became of the enemy.
+void Enemy_SimpleShot::tick(float dt) {
+    Enemy_Basic::tick(dt);
+    shots.tick(dt);
+}
+
+void Enemy_SimpleShot::resetEntity() {
+    Enemy_Basic::resetEntity();
+    shotClock = lastFire = 0;
+}
