@@ -27,7 +27,11 @@ GameControl::GameControl(HostApp* hostApp) : host(hostApp), stretch(Engine::get(
     assert(!instance);
     instance = this;
 
-    Engine::get().files().setSearchPaths({"snd", "img", ""});
+    Files& files = Engine::get().files();
+    std::vector<std::filesystem::path> folders{"snd", "img"};
+    folders.insert(folders.end(), files.searchPaths().begin(), files.searchPaths().end());
+    files.setSearchPaths(std::move(folders));
+
     loadGamePreferences();
     mainBatch = std::make_shared<SpriteBatch>("main.png");
     mainBatch->texture()->setNearest(true);

@@ -232,6 +232,14 @@ void Canvas::flush() {
     corners.clear();
 }
 
+bool Canvas::setsPace() const {
+    SDL_RendererInfo info;
+    SDL_DisplayMode mode;
+    return SDL_GetRendererInfo(renderer.get(), &info) == 0 && (info.flags & SDL_RENDERER_PRESENTVSYNC)
+           && SDL_GetWindowDisplayMode(window.get(), &mode) == 0
+           && (mode.refresh_rate == 59 || mode.refresh_rate == 60);
+}
+
 void Canvas::toggleFullScreen() {
     const bool full = SDL_GetWindowFlags(window.get()) & SDL_WINDOW_FULLSCREEN_DESKTOP;
     SDL_SetWindowFullscreen(window.get(), full ? 0 : SDL_WINDOW_FULLSCREEN_DESKTOP);

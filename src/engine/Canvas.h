@@ -48,6 +48,7 @@ public:
               const Look& look);
     Size visibleSize() const { return visible; } // nothing outside it can be seen
 
+    bool setsPace() const; // finishing a frame waits for the screen, which shows 60 a second
     void toggleFullScreen();
     bool save(const std::filesystem::path& file) const; // the last frame as a PNG, as the window shows it
 

@@ -1,0 +1,31 @@
+#pragma once
+
+// What the program was asked for when it was started.
+
+#include "SettingsFile.h"
+
+#include <cstdint>
+#include <filesystem>
+#include <optional>
+#include <string>
+#include <utility>
+#include <vector>
+
+struct CommandLine {
+    bool help = false, fullScreen = false;
+    int width = 960, height = 640; // of the window, or of the pictures
+    std::optional<std::uint32_t> seed;
+    std::filesystem::path assets, data, settings; // empty: the usual places
+
+    // A run without window and sound.
+    bool offscreen = false;
+    std::optional<double> seconds;
+    std::filesystem::path keys, pictures;
+    std::vector<double> at; // when pictures are taken, in seconds
+
+    std::vector<std::pair<std::string, std::string>> changes; // to the player's settings, for this run only
+
+    // Throws a std::runtime_error that says which option is wrong.
+    static CommandLine read(const std::vector<std::string>& arguments);
+    static std::string helpText();
+};

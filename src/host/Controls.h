@@ -1,0 +1,43 @@
+#pragma once
+
+// The player's hands: turns the keyboard and every plugged-in controller into the keys and axes that the game hears.
+// Several devices count as one controller. Of two opposite directions the one pressed later counts, and the earlier one
+// comes back when the later is released.
+
+#include <SDL_events.h>
+
+#include <map>
+#include <memory>
+#include <set>
+#include <vector>
+
+class Controls {
+public:
+    Controls();
+    ~Controls();
+    Controls(const Controls&) = delete;
+    Controls& operator=(const Controls&) = delete;
+
+    void handle(const SDL_Event& event);
+
+private:
+    struct Held { // a button that a finger is on, in the order of pressing
+        SDL_JoystickID device;
+        int button, key;
+    };
+    struct Close {
+        void operator()(SDL_GameController* pad) const { SDL_GameControllerClose(pad); }
+    };
+
+    void press(SDL_JoystickID device, int button, int key);
+    void release(SDL_JoystickID device, int button);
+    void moveStick(int axis, float value);
+    void disconnect(SDL_JoystickID device);
+    bool wanted(int key) const;
+    void tellKeys();
+
+    std::map<SDL_JoystickID, std::unique_ptr<SDL_GameController, Close>> pads;
+    std::vector<Held> held;
+    std::set<int> told;         // keys that the game takes for pressed
+    std::map<int, float> stick; // by axis, as last told
+};

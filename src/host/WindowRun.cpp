@@ -1,0 +1,81 @@
+#include "WindowRun.h"
+
+#include "Design.h"
+#include "FrameClock.h"
+
+#include <SDL.h>
+
+namespace {
+
+Engine::Options withFrame(Engine::Options options, Size frame) {
+    options.frame = frame;
+    return options;
+}
+
+double now() {
+    return static_cast<double>(SDL_GetPerformanceCounter()) / SDL_GetPerformanceFrequency();
+}
+
+bool changesFullScreen(const SDL_KeyboardEvent& key) {
+    const bool altReturn = key.keysym.scancode == SDL_SCANCODE_RETURN && (key.keysym.mod & KMOD_ALT);
+    return altReturn || key.keysym.scancode == SDL_SCANCODE_F11;
+}
+
+}
+
+WindowRun::WindowRun(const Canvas::Options& screen, Engine::Options options)
+    : canvas(screen),
+      engine(withFrame(std::move(options), canvas.shape())) {
+    useDesign(engine);
+    SDL_ShowCursor(SDL_DISABLE);
+}
+
+void WindowRun::play(const Sight& sight) {
+    FrameClock clock(canvas.setsPace());
+    while (!engine.ended()) {
+        for (SDL_Event event; SDL_PollEvent(&event);)
+            handle(event, sight);
+        const int frames = clock.due(now());
+        for (int i = 0; i < frames && !engine.ended(); ++i)
+            engine.step();
+        if (frames > 0 && inSight)
+            draw();
+        else
+            SDL_Delay(static_cast<Uint32>(clock.untilNext() * 1000) + 1);
+    }
+}
+
+void WindowRun::handle(const SDL_Event& event, const Sight& sight) {
+    if (event.type == SDL_QUIT) {
+        engine.end();
+    } else if (event.type == SDL_WINDOWEVENT) {
+        if (event.window.event == SDL_WINDOWEVENT_MINIMIZED || event.window.event == SDL_WINDOWEVENT_HIDDEN)
+            setInSight(false, sight);
+        else if (event.window.event == SDL_WINDOWEVENT_RESTORED || event.window.event == SDL_WINDOWEVENT_SHOWN)
+            setInSight(true, sight);
+    } else if (event.type == SDL_KEYDOWN && changesFullScreen(event.key)) {
+        if (!event.key.repeat)
+            canvas.toggleFullScreen();
+    } else {
+        controls.handle(event);
+    }
+}
+
+void WindowRun::setInSight(bool nowInSight, const Sight& sight) {
+    if (nowInSight == inSight)
+        return;
+    inSight = nowInSight;
+    if (inSight) {
+        engine.startAnimation();
+        sight.regained();
+    } else {
+        engine.stopAnimation();
+        sight.lost();
+    }
+}
+
+void WindowRun::draw() {
+    canvas.begin(engine.visibleSize());
+    engine.draw(canvas);
+    canvas.finish();
+}

@@ -1,0 +1,5 @@
+#include "Program.h"
+
+int main(int count, char* arguments[]) {
+    return runProgram({arguments + 1, arguments + count});
+}
