@@ -27,11 +27,7 @@ GameControl::GameControl(HostApp* hostApp) : host(hostApp), stretch(Engine::get(
     assert(!instance);
     instance = this;
 
-    Files& files = Engine::get().files();
-    std::vector<std::filesystem::path> folders{"snd", "img"};
-    folders.insert(folders.end(), files.searchPaths().begin(), files.searchPaths().end());
-    files.setSearchPaths(std::move(folders));
-
+    Engine::get().files().setSearchPaths({"snd", "img", ""});
     loadGamePreferences();
     mainBatch = std::make_shared<SpriteBatch>("main.png");
     mainBatch->texture()->setNearest(true);

@@ -30,11 +30,11 @@ public:
 
     // How a text is laid out. `position` is the left end of the first line, at half its height.
     struct Layout {
-        Vec2 position;
+        Vec2 position{};
         Color color = colors::white;
         float revealSeconds = 0; // letter by letter over this time; 0 shows all at once
         int wrapWidth = 480;
-        Size lineStart;            // where further lines begin (x in the parent) and the gap between lines
+        Size lineStart{};          // where further lines begin (x in the parent) and the gap between lines
         bool wrapAtOrigin = false; // further lines begin below the first letter instead
     };
 

@@ -1,11 +1,10 @@
-// The painted sheets against the names that the game cuts them by. Needs the assets: SIXFOLD_ASSETS, or build/assets.
+// The painted sheets against the names that the game cuts them by. The studio has to have been built.
 
+#include "Assets.h"
 #include "everySheet.h"
 
 #include <gtest/gtest.h>
 
-#include <cstdlib>
-#include <filesystem>
 #include <png.h>
 #include <vector>
 
@@ -15,11 +14,6 @@ struct Picture {
     std::vector<std::uint8_t> rgba;
     bool painted(int x, int y) const { return rgba[(static_cast<std::size_t>(y) * width + x) * 4 + 3] > 0; }
 };
-
-std::filesystem::path imageFolder() {
-    const char* assets = std::getenv("SIXFOLD_ASSETS");
-    return std::filesystem::path(assets ? assets : SIXFOLD_ASSETS) / "img";
-}
 
 Picture load(const std::filesystem::path& path) {
     png_image image{};
@@ -39,7 +33,7 @@ Picture load(const std::filesystem::path& path) {
 class SheetsTest : public testing::TestWithParam<sheets::NamedSheet> {};
 
 TEST_P(SheetsTest, everyNamedPieceIsPainted) {
-    std::filesystem::path path = imageFolder() / (std::string(GetParam().name) + ".png");
+    std::filesystem::path path = builtAssets() / "img" / (std::string(GetParam().name) + ".png");
     if (!std::filesystem::exists(path))
         GTEST_SKIP() << path << " is not painted yet";
     Picture picture = load(path);

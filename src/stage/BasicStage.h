@@ -1,0 +1,71 @@
+#pragma once
+
+// A world: its sections in the order in which they are played, the start with its banner and music, and the end with
+// the status screen. Each world derives its own stage, which builds the sections and says when the boss has fallen.
+
+#include "GameTypes.h"
+#include "SoundTypes.h"
+#include "StageSection.h"
+
+#include <vector>
+
+class BasicStage : public Node {
+public:
+    ~BasicStage() override;
+
+    // Builds the whole stage. The foreground lies above ship and enemies.
+    virtual void initStage(const std::shared_ptr<Node>& foreground) = 0;
+    void setPlayerShip(PlayerShip& ship);
+    virtual void stageTick(float dt);
+
+    bool stageIsCompleted() const { return state > stagestates::lastSection; }
+    bool exitingStage() const;    // the last section is on its way out
+    bool stageIsFinished() const; // and has gone
+
+    // Where the player is, for tests and tools.
+    int getCurrentSection() const { return current; }
+
+protected:
+    enum class stagestates {
+        running, // also again when all is over
+        lastSection,
+        completing, // the status screen, step by step
+        waitingForExit,
+        exiting, // the rank
+    };
+
+    // For initStage: first the world's sounds and music, then the sections, then the start.
+    void useSounds(soundfxtypes first, soundfxtypes last, bgmtypes music);
+    template <class Section, class... Arguments>
+    Section& addSection(const std::shared_ptr<Node>& foreground, int z, Arguments&&... arguments) {
+        auto section = std::make_shared<Section>(std::forward<Arguments>(arguments)...);
+        append(section, foreground, z);
+        return *section;
+    }
+    void start(float enterSeconds);
+
+    // After the tick, while the last section is played: the status screen when the boss begins to fall, the exit when
+    // it is gone and the screen has been read.
+    void endWithBoss(bool bossIsDying, bool bossIsDead, float departureSeconds);
+    virtual void stageComplete();
+    virtual void stageExit();
+
+    virtual void checkSections();
+
+    std::vector<StageSection*> sections; // children of the stage
+    int current = -1, previous = -1;
+    int next = -1; // none once the last one has entered
+    int path = 0;  // chosen at the fork, 0 while open
+    stagestates state = stagestates::running;
+    float stageTime = 0;
+
+private:
+    bgmtypes music = bgmtypes::none;
+    int endingStep = 0;
+    bool waitingForStep = false;
+    float endingTimer = 0;
+
+    void append(const std::shared_ptr<StageSection>& section, const std::shared_ptr<Node>& foreground, int z);
+    void playStart();
+    void playEnding(float dt);
+};

@@ -1,0 +1,107 @@
+#include "StageSection.h"
+
+#include "GameControl.h"
+#include "PlayerShip.h"
+
+namespace {
+
+constexpr int carrierZ = 320; // above the ship and nearly everything else in the main batch
+
+void darken(Node& node, std::uint8_t value) {
+    for (auto& child : node.children())
+        darken(*child, value);
+    node.setColor({value, value, value});
+    if (value <= 63)
+        node.Node::setOpacity(std::uint8_t(4 * value));
+}
+
+}
+
+StageSection::StageSection() {
+    setVisible(false);
+}
+
+void StageSection::setPlayerShip(PlayerShip& ship) {
+    playerShip = &ship;
+    for (auto& enemy : enemies)
+        enemy->setEntTarget(&ship);
+}
+
+void StageSection::activate() {
+    state = sectionstates::active;
+    GameControl::getInstance()->setStageTemperature(temperature);
+}
+
+void StageSection::deactivate() {
+    state = sectionstates::done;
+    setVisible(false);
+}
+
+void StageSection::tick(float dt) {
+    if (!frozen) {
+        sectionTime += dt;
+        if (GameControl::getInstance()->gameOver())
+            for (auto* carrier : carriers)
+                carrier->disable();
+        checkForEnemyReset();
+        for (auto& enemy : enemies)
+            if (enemy->getState() == entitystates::scheduled && enemy->getStartTime() <= sectionTime)
+                enemy->spawn();
+    }
+    for (auto& enemy : enemies)
+        if (enemy->getState() != entitystates::idle)
+            enemy->tick(dt);
+}
+
+void StageSection::tickLeftItems(float dt) {
+    for (auto* carrier : carriers)
+        if (carrier->getState() != entitystates::idle)
+            carrier->tick(dt);
+}
+
+void StageSection::setOpacity(std::uint8_t opacity) {
+    darken(*this, opacity);
+}
+
+ItemCarrier& StageSection::enlistCarrier(int name, _typeItem item) {
+    return enlistCarrier(name, item, *GameControl::getInstance()->getMainBatchNode(), carrierZ);
+}
+
+ItemCarrier& StageSection::enlistCarrier(int name, _typeItem item, SpriteBatch& batch, int z) {
+    auto carrier = std::make_shared<ItemCarrier>(batch, item, z);
+    carriers.push_back(carrier.get());
+    append(name, carrier);
+    return *carrier;
+}
+
+void StageSection::append(int name, std::shared_ptr<Enemy_Basic> enemy) {
+    byName[name] = enemy.get();
+    enemies.push_back(std::move(enemy));
+}
+
+void StageSection::playWaves(std::span<const Wave> waves) {
+    for (const Wave& row : waves) {
+        Enemy_Basic& comer = enemy(row.enemy);
+        if (!prepareEnemy(comer, row.wave, row.start, row.time))
+            continue;
+        if (row.prepare)
+            row.prepare(comer);
+        for (const Leg& leg : row.legs)
+            comer.insertLeg(leg);
+    }
+}
+
+bool StageSection::prepareEnemy(Enemy_Basic& enemy, int wave, Vec2 start, float time) {
+    if (!readyForEnemyReset(enemy, time, wave))
+        return false;
+    if (wave > 0)
+        enemy.resetEntity();
+    enemy.setStartPosition(start);
+    enemy.setStartTime(time);
+    enemy.setState(entitystates::scheduled);
+    return true;
+}
+
+bool StageSection::readyForEnemyReset(const BasicEntity& enemy, float time, int wave) const {
+    return enemy.getNumTimesDead() == wave && enemy.getState() == entitystates::idle && sectionTime > time;
+}
