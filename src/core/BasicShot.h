@@ -8,7 +8,7 @@
 #include <memory>
 #include <vector>
 
-class BasicShot {
+class BasicShot : public Guarded {
 public:
     BasicShot() = default;
     virtual ~BasicShot() = default;
@@ -56,6 +56,8 @@ class LauncherOf : public Launcher {
 public:
     Unit& getShotUnit(int index) const { return static_cast<Unit&>(*this->units[index]); }
 
+    int numberOfUnits() const { return static_cast<int>(this->units.size()); }
+
     // The first one that is not in flight, among `count` from `first` on; none when all fly.
     Unit* freeUnit(int first, int count) const {
         for (int i = first; i < first + count; ++i)
@@ -63,7 +65,7 @@ public:
                 return &getShotUnit(i);
         return nullptr;
     }
-    Unit* freeUnit() const { return freeUnit(0, static_cast<int>(this->units.size())); }
+    Unit* freeUnit() const { return freeUnit(0, numberOfUnits()); }
 
 protected:
     // Makes units on new sprites of the batch, from z upward; returns the next free z.

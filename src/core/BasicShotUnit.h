@@ -45,9 +45,10 @@ public:
 
 protected:
     virtual void updateFrame(float dt);
-    // Shows it at the start, whole again, on a flight that has to end with `die`.
+    Size scaledSize() const;
+    // Shows it at the start, whole again. The flight has to end in `die` some time.
     void takeOff(Vec2 start, const Action& flight);
-    Action dieAfter(const Action& flight);
+    Action thenDie(const Action& flight);
 
     std::shared_ptr<Sprite> sprite;
     std::vector<Rect> frames;

@@ -25,7 +25,7 @@ public:
     void reset(); // as it begins a game or a continue; the weapons keep their levels
     void tick(float dt) override;
 
-    // Control.
+    // Control. The ship never leaves the play field by this.
     void setInput(directions direction, Vec2 intensity, bool fire, bool boost);
     void setControllable(bool control) { controllable = control; }
     bool isControllable() const { return controllable; }
@@ -33,7 +33,6 @@ public:
     void flipVerticals() { flippedY = !flippedY; }
     void setForcedAnimDir(directions direction) { forcedAnimation = direction; } // it tilts that way; none: as it flies
     void goToPosition(Vec2 place, float seconds); // by itself, out of the player's control
-    void checkBoundaries();                       // keeps it in the play field and off the wall it slides along
 
     // Weapons.
     void setCurrentWeapon(playerweapontypes weapon);
@@ -76,7 +75,7 @@ private:
     enum class Slide { none, underWall, overWall };
     enum class Respawn { none, flyingIn, blinking };
     enum class Reentry { none, heatingUp, closing };
-    struct Course { // where it flies until something changes
+    struct Course { // how it flies until something changes; 0 on an axis on which it rests
         Vec2 velocity, destination;
         bool operator==(const Course&) const = default;
     };
@@ -87,7 +86,7 @@ private:
     void ceaseFire();
 
     void applyDir(directions direction, Vec2 intensity);
-    Course plotCourse(Vec2 push);
+    void fly(Vec2 push);
     void stopFlying();
     void boostOn();
     void boostOff();
@@ -105,7 +104,7 @@ private:
     void endSlide();
     void pickPowerUp();
     void pickExtraShip();
-    void showLevel(); // its picture in level flight, in its own colours
+    void recover(); // in level flight, unharmed and at rest
 
     PlayerStraightShot straightShot;
     PlayerRearShot rearShot;

@@ -22,12 +22,11 @@ public:
     bool hasTarget() const; // one that can be hit and followed
 
 private:
-    void startStep();
+    Action nextStep();
     void updateTrajectory(); // a step is over
 
     std::weak_ptr<CollidableArea> target;
     Vec2 step;
-    float stepDuration = 0;
 };
 
 class SeekerShot : public LauncherOf<SeekerShotUnit> {

@@ -21,6 +21,8 @@ public:
     static Vec2 scattered(Vec2 target, Vec2 error);
 
 private:
+    void fly(Vec2 start, Vec2 unitVector);
+
     Vec2 direction;
 };
 

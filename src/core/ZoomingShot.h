@@ -20,13 +20,15 @@ public:
     using BasicShotUnit::tick;
     void tick(float dt, Vec2 centre) override;
 
-private:
+protected:
     enum class Zoom { idle, flying, arriving, fading };
 
     Zoom zoom = Zoom::idle;
-    Vec2 finalScale{1, 1};
     float zoomDuration = 0, fadeDuration = 0;
     float flightTime = 0, zoomClock = 0; // of this flight
+
+private:
+    Vec2 finalScale{1, 1};
 };
 
 class ZoomingShot : public LauncherOf<ZoomingShotUnit> {

@@ -1,0 +1,139 @@
+#include "BasicShotUnit.h"
+
+#include "EffectsControl.h"
+#include "GameControl.h"
+
+#include <optional>
+
+namespace {
+
+constexpr std::size_t mostFrames = 8;
+constexpr float flashSeconds = 0.1f;
+
+std::optional<effecttypes> sparkOf(hitstyle style) {
+    switch (style) {
+    case hitstyle::silentEffective:
+        return effecttypes::silentEffectiveHit;
+    case hitstyle::silentIneffective:
+        return effecttypes::silentIneffectiveHit;
+    case hitstyle::effective:
+        return effecttypes::effectiveHit;
+    case hitstyle::ineffective:
+        return effecttypes::ineffectiveHit;
+    case hitstyle::nothing:
+        break;
+    }
+    return {};
+}
+
+}
+
+BasicShotUnit::BasicShotUnit(std::shared_ptr<Sprite> ownSprite)
+    : sprite(std::move(ownSprite)),
+      frames{sprite->textureRect()} {
+    sprite->setVisible(false);
+    setCollisionSize(scaledSize());
+}
+
+BasicShotUnit::~BasicShotUnit() {
+    sprite->stopAllActions();
+}
+
+Size BasicShotUnit::scaledSize() const {
+    const Size size = sprite->contentSize();
+    return {size.width * sprite->scaleX(), size.height * sprite->scaleY()};
+}
+
+void BasicShotUnit::undoStretch() {
+    sprite->setScaleX(sprite->scaleX() / GameControl::getInstance()->scaleXFactor());
+    setCollisionSize(scaledSize());
+}
+
+void BasicShotUnit::addShotFrame(Rect frame) {
+    if (frames.size() < mostFrames)
+        frames.push_back(frame);
+}
+
+void BasicShotUnit::removeShotFrames() {
+    setNewFirstShotFrame(frames.front());
+    frames.resize(1);
+}
+
+void BasicShotUnit::setNewFirstShotFrame(Rect frame) {
+    frames.front() = frame;
+    frameIndex = 0;
+    sprite->setTextureRect(frame);
+}
+
+void BasicShotUnit::setHealth(int points) {
+    maximumHealth = points;
+    CollidableArea::setHealth(points);
+}
+
+bool BasicShotUnit::isOnscreen() const {
+    return touchesPlayField(getCollisionPosition(), scaledSize());
+}
+
+void BasicShotUnit::takeOff(Vec2 start, const Action& flight) {
+    sprite->stopAllActions();
+    sprite->setPosition(start);
+    sprite->setVisible(true);
+    sprite->setOpacity(255);
+    sprite->setColor(colors::white);
+    sprite->run(flight);
+    health = maximumHealth;
+    flashTimer = 0;
+    fired = true;
+    isValidForImpact(true);
+}
+
+Action BasicShotUnit::thenDie(const Action& flight) {
+    return action::sequence({flight, action::call(*this, [this] { die(); })});
+}
+
+void BasicShotUnit::die() {
+    sprite->stopAllActions();
+    sprite->setVisible(false);
+    isValidForImpact(false);
+    fired = false;
+}
+
+void BasicShotUnit::tick(float dt, Vec2 centre) {
+    updateFrame(dt);
+    if (flashTimer > 0) {
+        flashTimer -= dt;
+        if (flashTimer <= 0)
+            sprite->setColor(colors::white);
+    }
+    setCollisionCenter(centre);
+}
+
+void BasicShotUnit::updateFrame(float dt) {
+    if (frames.size() == 1)
+        return;
+    frameClock += dt;
+    if (frameClock > frameTime) {
+        frameClock = 0;
+        frameIndex = (frameIndex + 1) % static_cast<int>(frames.size());
+        sprite->setTextureRect(frames[frameIndex]);
+    }
+}
+
+hitstyle BasicShotUnit::isHit(int power) {
+    health -= power;
+    if (health > 0) {
+        sprite->setColor(flashColor);
+        flashTimer = flashSeconds;
+    } else {
+        die();
+    }
+    return hitstyle::nothing;
+}
+
+void BasicShotUnit::hit(hitstyle style) {
+    const Vec2 place = sprite->worldPosition();
+    if (diesOnHit)
+        die();
+    if (const auto spark = sparkOf(style))
+        EffectsControl::getInstance()->addEffect(place, *spark);
+}

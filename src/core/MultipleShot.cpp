@@ -1,0 +1,40 @@
+#include "MultipleShot.h"
+
+#include <numbers>
+
+int MultipleShot::config(SpriteBatch& batch, Rect picture, int numberOfWays, int unitsInEachWay, int z) {
+    ways = numberOfWays;
+    unitsPerWay = unitsInEachWay;
+    separation = 180.0f / static_cast<float>(ways);
+    return addUnits(batch, picture, ways * unitsPerWay, z);
+}
+
+void MultipleShot::updateWayDirections(float baseAngle) {
+    const float first = baseAngle + static_cast<float>(ways - 1) / 2 * separation; // the most counter-clockwise one
+    for (int way = 0; way < ways; ++way) {
+        const float angle = (first - static_cast<float>(way) * separation) * std::numbers::pi_v<float> / 180;
+        for (int unit = 0; unit < unitsPerWay; ++unit)
+            getShotUnit(way, unit).setNormalizedDirection({std::cos(angle), std::sin(angle)});
+    }
+}
+
+bool MultipleShot::fire(Vec2 start) {
+    const int unit = nextShot();
+    if (unit < 0)
+        return false;
+    for (int way = 0; way < ways; ++way)
+        getShotUnit(way, unit).fire(start);
+    justFired();
+    return true;
+}
+
+int MultipleShot::nextShot() const {
+    for (int unit = 0; unit < unitsPerWay; ++unit) {
+        bool free = true;
+        for (int way = 0; way < ways; ++way)
+            free = free && !getShotUnit(way, unit).isFired();
+        if (free)
+            return unit;
+    }
+    return -1;
+}
