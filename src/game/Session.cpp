@@ -7,6 +7,7 @@
 // Until the game itself moves in: its name and its ship.
 Session::Session(HostApp&, const Settings&) {
     Engine& engine = Engine::get();
+    engine.files().setSearchPaths({"img"});
     const Size visible = engine.visibleSize();
     const auto scene = std::make_shared<SpriteBatch>("main.png");
     scene->texture()->setNearest(true);

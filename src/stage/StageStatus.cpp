@@ -41,7 +41,7 @@ float windowWidth() {
 
 std::string clockText(float seconds) {
     const int minutes = std::min(int(seconds / 60), 99);
-    char text[8];
+    char text[24];
     std::snprintf(text, sizeof text, "%02d:%02d", minutes, int(seconds) % 60);
     return text;
 }
