@@ -1,24 +1,32 @@
 #include "Session.h"
 
 #include "Engine.h"
-#include "Sprite.h"
-#include "sheet_main.h"
 
-// Until the game itself moves in: its name and its ship.
-Session::Session(HostApp&, const Settings&) {
-    Engine& engine = Engine::get();
-    engine.files().setSearchPaths({"img"});
-    const Size visible = engine.visibleSize();
-    const auto scene = std::make_shared<SpriteBatch>("main.png");
-    scene->texture()->setNearest(true);
-    scene->addSprite(sheets::main::titleLogo)->setPosition(visible.width / 2, 200);
-    const auto ship = scene->addSprite(sheets::main::playerShip[0]);
-    ship->setPosition(visible.width / 2, 100);
-    ship->run(action::repeatForever(action::sequence(
-        {action::easeSineInOut(action::moveBy(1, {0, 20})), action::easeSineInOut(action::moveBy(1, {0, -20}))})));
-    engine.runScene(scene);
+Session::Session(HostApp& host, const Settings& settings)
+    : http(settings),
+      control(&host),
+      ui(std::make_shared<UI>()),
+      effects(control.getMainBatchNode()),
+      ship(*control.getMainBatchNode()) {
+    ship.setWeaponLevelsListener(
+        [this](const PlayerShip::WeaponLevels& levels) { ui->getStatusBar().setWeaponLevels(levels); });
+    hub = std::make_shared<Starfield>();
+    scene = std::make_shared<Game>();
+    Engine::get().runScene(scene);
 }
 
-Session::~Session() = default;
-void Session::enteredBackground() {}
-void Session::willEnterForeground() {}
+Session::~Session() {
+    Engine::get().runScene(nullptr);
+}
+
+void Session::enteredBackground() {
+    Engine::get().stopAnimation();
+    if (!control.isPaused())
+        sound.enterBackground();
+}
+
+void Session::willEnterForeground() {
+    Engine::get().startAnimation();
+    if (!control.isPaused())
+        sound.enterForeground();
+}

@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cctype>
+#include <cstdio>
 
 namespace {
 
@@ -102,4 +103,11 @@ void CvString::setOpacity(std::uint8_t opacity) {
     Sprite::setOpacity(opacity);
     for (std::size_t i = 0; i < length; i++)
         glyphs[i]->setOpacity(opacity);
+}
+
+std::string clockText(float seconds) {
+    const int minutes = std::min(int(seconds / 60), 99);
+    char text[16];
+    std::snprintf(text, sizeof text, "%02d:%02d", minutes, int(seconds) % 60);
+    return text;
 }

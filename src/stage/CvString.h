@@ -6,6 +6,7 @@
 #include "Sprite.h"
 
 #include <memory>
+#include <string>
 #include <string_view>
 #include <vector>
 
@@ -21,6 +22,9 @@ inline constexpr _CvFontInfo large{{206, 130}, {16, 18}, 45, false};
 inline constexpr _CvFontInfo small{{206, 117}, {12, 12}, 45, false};
 inline constexpr _CvFontInfo digits{{68, 269}, {6, 8}, 11, true};
 }
+
+// Minutes and seconds as the result screens show them: 03:07, at most 99 minutes.
+std::string clockText(float seconds);
 
 class CvString : public Sprite {
 public:

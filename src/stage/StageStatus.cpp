@@ -6,7 +6,6 @@
 #include "sheet_main.h"
 
 #include <algorithm>
-#include <cstdio>
 
 namespace {
 
@@ -37,13 +36,6 @@ constexpr Color textColor{191, 200, 220};
 
 float windowWidth() {
     return Engine::get().visibleSize().width;
-}
-
-std::string clockText(float seconds) {
-    const int minutes = std::min(int(seconds / 60), 99);
-    char text[24];
-    std::snprintf(text, sizeof text, "%02d:%02d", minutes, int(seconds) % 60);
-    return text;
 }
 
 }

@@ -142,7 +142,7 @@ void paintOverheated(Canvas& canvas, int step) {
             canvas, molten,
             [](float x, float y) {
                 float lump = clouds(x / 7, y / 6, 3, 12);
-                return 1.1f - length((x - 32) / 24, (y - 17) / 11) + (lump - 0.5f) * 1.6f - 0.18f;
+                return 1.1f - std::hypot((x - 32) / 24, (y - 17) / 11) + (lump - 0.5f) * 1.6f - 0.18f;
             },
             0);
         sparks(canvas, {{32, 16}, 14, 30, 16, 0, 360, 4, 3, &molten});
@@ -151,7 +151,7 @@ void paintOverheated(Canvas& canvas, int step) {
         burn(
             canvas, ramps::fire,
             [](float x, float y) {
-                return (clouds(x / 4, y / 3.5f, 3, 14) - 0.62f) * 3 - length((x - 32) / 60, (y - 16) / 30);
+                return (clouds(x / 4, y / 3.5f, 3, 14) - 0.62f) * 3 - std::hypot((x - 32) / 60, (y - 16) / 30);
             },
             0.3f);
         sparks(canvas, {{32, 16}, 8, 30, 12, 0, 360, 1, 9, &molten});

@@ -27,8 +27,8 @@ void crescent(Canvas& canvas, int frame) {
     burn(
         canvas, heroLight,
         [&](float x, float y) {
-            float outer = length((x - 9) / 21, (y - 16) / 15.5f),
-                  inner = length((x - 1.5f - pulse) / 22, (y - 16) / 15);
+            float outer = std::hypot((x - 9) / 21, (y - 16) / 15.5f),
+                  inner = std::hypot((x - 1.5f - pulse) / 22, (y - 16) / 15);
             if (outer > 1 || inner < 1)
                 return 0.0f;
             float rim = 1 - outer, back = inner - 1;
@@ -55,7 +55,7 @@ void spark(SpriteSheet& sheet, const Rect (&frames)[5], const Ramp& ramp, Rgb ri
                 [&](float x, float y) {
                     float dx = (x - middle.x) / (width / 2), dy = (y - middle.y) / (height / 2),
                           angle = std::atan2(dy, dx);
-                    float away = length(dx, dy),
+                    float away = std::hypot(dx, dy),
                           ray = 0.5f + 0.5f * std::pow(std::fabs(std::cos(angle * 4.5f + 0.4f)), 2.0f);
                     return away > ray ? 0.0f : 1.3f - away / ray * 0.95f - ramped(0.3f, 0, away) * 0.5f;
                 },

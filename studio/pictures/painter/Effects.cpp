@@ -38,7 +38,7 @@ void explosion(Canvas& canvas, const Blast& blast) {
         burn(
             canvas, *blast.smoke,
             [&](float x, float y) {
-                float away = length(x - blast.at.x, y - blast.at.y) / (size * 1.04f);
+                float away = std::hypot(x - blast.at.x, y - blast.at.y) / (size * 1.04f);
                 float lump = lumps(x, y, 2.6f, 3);
                 float body = 1.12f - away + (lump - 0.5f) * 1.5f;
                 float hole = softly(0.5f, 1.0f, t) * (1.25f - away * 0.55f + (lumps(x, y, 4, 5) - 0.5f) * 1.6f);
@@ -54,7 +54,7 @@ void explosion(Canvas& canvas, const Blast& blast) {
         burn(
             canvas, *blast.fire,
             [&](float x, float y) {
-                float away = length(x - blast.at.x, y - blast.at.y) / size;
+                float away = std::hypot(x - blast.at.x, y - blast.at.y) / size;
                 float lump = lumps(x, y, 3.2f, 0);
                 float body = 1 - away + (lump - 0.5f) * (0.7f + t);
                 float hole = std::max(t - 0.45f, 0.0f) * 2.2f;
@@ -73,7 +73,7 @@ void star(Canvas& canvas, Vec2 at, float radius, int rays, const Ramp& ramp, flo
     burn(
         canvas, ramp,
         [&](float x, float y) {
-            float away = length(x - at.x, y - at.y) / radius;
+            float away = std::hypot(x - at.x, y - at.y) / radius;
             float angle = std::atan2(at.y - y, x - at.x) - radians(turn);
             float ray = std::pow(std::fabs(std::cos(angle * static_cast<float>(rays) / 2)), 6.0f);
             float longer = std::cos(angle * static_cast<float>(rays)) > 0 ? 1 : 0.7f;
@@ -86,7 +86,7 @@ void orb(Canvas& canvas, Vec2 at, float radius, const Ramp& ramp, float phase) {
     burn(
         canvas, ramp,
         [&](float x, float y) {
-            float dx = x - at.x, dy = y - at.y, away = length(dx, dy) / radius;
+            float dx = x - at.x, dy = y - at.y, away = std::hypot(dx, dy) / radius;
             float swirl = std::sin(std::atan2(dy, dx) * 3 + away * 5 - phase * 2 * pi) * 0.07f * away;
             return away > 1 ? 0.0f : 1.12f - away * away * 0.82f + swirl;
         },
@@ -96,8 +96,8 @@ void orb(Canvas& canvas, Vec2 at, float radius, const Ramp& ramp, float phase) {
 void glow(Canvas& canvas, Vec2 at, float radiusX, float radiusY, Rgb color, float strength) {
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
-            float away = length((static_cast<float>(x) + 0.5f - at.x) / radiusX,
-                                (static_cast<float>(y) + 0.5f - at.y) / radiusY);
+            float away = std::hypot((static_cast<float>(x) + 0.5f - at.x) / radiusX,
+                                    (static_cast<float>(y) + 0.5f - at.y) / radiusY);
             if (away >= 1)
                 continue;
             float light = (1 - away) * (1 - away) * 8 + ditherAt(x, y) * 0.8f; // eight steps, mixed
@@ -195,7 +195,7 @@ void puff(Canvas& canvas, Vec2 at, float radius, const Ramp& ramp, float thin, i
     burn(
         canvas, ramp,
         [&](float x, float y) {
-            float dx = (x - at.x) / radius, dy = (y - at.y) / radius, away = length(dx, dy);
+            float dx = (x - at.x) / radius, dy = (y - at.y) / radius, away = std::hypot(dx, dy);
             float lump = clouds(dx * 2 + 30, dy * 2 + 30, 4, seed);
             if (1 - away + (lump - 0.5f) * 1.3f < 0.12f + thin * 0.7f)
                 return 0.0f;
@@ -208,7 +208,7 @@ void shockRing(Canvas& canvas, Vec2 at, float radiusX, float radiusY, float thic
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
             float dx = static_cast<float>(x) + 0.5f - at.x, dy = static_cast<float>(y) + 0.5f - at.y;
-            float away = length(dx / radiusX, dy / radiusY);
+            float away = std::hypot(dx / radiusX, dy / radiusY);
             float off = std::fabs(away - 1) * std::min(radiusX, radiusY) / (thickness / 2);
             if (off < 1)
                 canvas.paint(x, y, color, std::ceil((1 - off) * 4) / 4 * opacity);
@@ -236,7 +236,7 @@ void shatter(Canvas& canvas, const Canvas& picture, const Shatter& how) {
             if (picture.at(x, y).alpha == 0)
                 continue;
             auto away = [&](const Piece& piece) {
-                return length(static_cast<float>(x) - piece.knot.x, static_cast<float>(y) - piece.knot.y);
+                return std::hypot(static_cast<float>(x) - piece.knot.x, static_cast<float>(y) - piece.knot.y);
             };
             Piece& nearest = *std::min_element(pieces.begin(), pieces.end(),
                                                [&](const Piece& a, const Piece& b) { return away(a) < away(b); });

@@ -81,16 +81,15 @@ float octagon(Vec2 v) {
 }
 
 float strokeDistance(Vec2 p, Vec2 from, Vec2 to) {
-    Vec2 q = p - from, axis = to - from;
-    float nearest = std::min(octagon(q), octagon(p - to));
-    // Between the ends the nearest point lies where a corner of the compass touches the stroke.
-    for (Vec2 corner : {Vec2{1, 0}, {0, 1}, {1, 0.4142f}, {1, -0.4142f}, {0.4142f, 1}, {0.4142f, -1}}) {
-        float turn = axis.x * corner.y - axis.y * corner.x;
-        if (std::fabs(turn) > 1e-6f)
-            if (float t = (q.x * corner.y - q.y * corner.x) / turn; t > 0 && t < 1)
-                nearest = std::min(nearest, octagon(q - axis * t));
+    float low = 0, high = 1;
+    for (int i = 0; i < 18; ++i) {
+        float a = mix(low, high, 1 / 3.0f), b = mix(low, high, 2 / 3.0f);
+        if (octagon(p - from - (to - from) * a) < octagon(p - from - (to - from) * b))
+            high = b;
+        else
+            low = a;
     }
-    return nearest;
+    return std::min({octagon(p - from - (to - from) * ((low + high) / 2)), octagon(p - from), octagon(p - to)});
 }
 }
 
@@ -151,7 +150,7 @@ void writeMetal(Canvas& canvas, int left, int top, std::string_view text, const 
                 if (inside < metal.bevel) {
                     float dx = distance(x + 0.3f, y) - distance(x - 0.3f, y),
                           dy = distance(x, y + 0.3f) - distance(x, y - 0.3f);
-                    float facing = -(dx * 0.5f + dy) / std::max(length(dx, dy), 0.01f); // light from the top left
+                    float facing = -(dx * 0.5f + dy) / std::max(std::hypot(dx, dy), 0.01f); // light from the top left
                     canvas.paint(column, row, metal.rim->pick(0.52f + facing * 0.36f, column, row, 0.2f));
                 } else {
                     float light = down < metal.horizon ? 1.0f - down / metal.horizon * 0.5f

@@ -1,0 +1,14 @@
+#pragma once
+
+// What the space hub asks of every front-end screen: a tick twenty times a second, and the player's keys and stick.
+// Most screens live as long as the program, hidden while nobody needs them.
+
+#include "Node.h"
+
+class FrontEndScreen : public Node {
+public:
+    virtual void tick(float /*dt*/) {}
+    virtual void keyDown(int /*key*/) {}
+    virtual void keyUp(int /*key*/) {}
+    virtual void setAnalogInput(Vec2 /*stick*/) {} // -1 to 1, up is negative
+};

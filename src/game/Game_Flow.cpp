@@ -1,0 +1,395 @@
+// The flow of the game from one state to the next. See Game.h.
+
+#include "BasicStage.h"
+#include "CollisionControl.h"
+#include "EffectsControl.h"
+#include "Ending.h"
+#include "Engine.h"
+#include "Game.h"
+#include "GameControl.h"
+#include "Game_Layers.h"
+#include "HTTP.h"
+#include "Opening.h"
+#include "PlayerShip.h"
+#include "SoundControl.h"
+#include "Starfield.h"
+#include "UI.h"
+#include "Worlds.h"
+
+#include <utility>
+
+namespace {
+
+// The names of the worlds in the saved progress, by _typeStage; the Planet is never saved.
+constexpr const char* savedWorlds[] = {nullptr, "fire", "ice", "water", "wasteland", "metropolis"};
+
+}
+
+void Game::tick(float dt) {
+    switch (state) {
+    case flowstates::start:
+        startOpening();
+        break;
+    case flowstates::opening:
+        tickOpening(dt);
+        break;
+    case flowstates::title:
+        hub->tick(dt);
+        tickTitle();
+        break;
+    case flowstates::manual:
+        hub->tick(dt);
+        if (hub->instructionsFinished()) {
+            hub->hideGameManual();
+            hub->playTitleScreen(1);
+            state = flowstates::title;
+        }
+        break;
+    case flowstates::highScores:
+        hub->tick(dt);
+        if (hub->highScoresScreenFinished()) {
+            hub->playTitleScreen(1);
+            state = flowstates::title;
+        }
+        break;
+    case flowstates::options:
+        hub->tick(dt);
+        tickOptions();
+        break;
+    case flowstates::worldSelection:
+        hub->tick(dt);
+        tickWorldSelection();
+        break;
+    case flowstates::warp:
+    case flowstates::stage:
+    case flowstates::finalBattle:
+    case flowstates::gameOver:
+        if (!play(dt))
+            return; // paused: sound stands still too
+        break;
+    case flowstates::leavingStage:
+        tickLeavingStage(dt);
+        break;
+    case flowstates::ending:
+        tickEnding(dt);
+        break;
+    case flowstates::nameEntry:
+        tickNameEntry(dt);
+        break;
+    case flowstates::continueCountdown:
+        tickContinue(dt);
+        break;
+    }
+    SoundControl::getInstance()->checkSounds(dt);
+}
+
+// ---- Front end
+
+void Game::startOpening() {
+    opening = Opening::create();
+    opening->setScaleX(1 / GameControl::getInstance()->scaleXFactor());
+    addChild(opening, layers::opening);
+    opening->playOpening();
+    state = flowstates::opening;
+}
+
+void Game::tickOpening(float dt) {
+    opening->tick(dt);
+    if (!opening->isFinished())
+        return;
+    hub->setVisible(true);
+    hub->playTitleScreen(0);
+    hub->fakePlayerShipAppears();
+    opening->removeFromParent();
+    opening.reset();
+    state = flowstates::title;
+}
+
+void Game::toTitle(bool withShip) {
+    hub->playTitleScreen(1);
+    if (withShip)
+        hub->fakePlayerShipAppears();
+    SoundControl::getInstance()->playMusic(bgmtypes::title);
+    state = flowstates::title;
+}
+
+void Game::tickTitle() {
+    coverWithScanlines(false);
+    const TitleScreen& title = hub->title();
+    if (title.willQuitGame()) {
+        Engine::get().end();
+    } else if (title.willCheckHighScores()) {
+        hub->showHighScoresMenu();
+        state = flowstates::highScores;
+    } else if (title.willReadInstructions()) {
+        hub->showGameManual();
+        state = flowstates::manual;
+    } else if (title.willStartGame()) {
+        hub->startPreGameOptions();
+        lostIn = flowstates::start;
+        state = flowstates::options;
+    }
+}
+
+void Game::tickOptions() {
+    if (hub->preGameOptionsFinishedToTitleScreen()) {
+        hub->finishPreGameOptions();
+        hub->playTitleScreen(1);
+        state = flowstates::title;
+    } else if (hub->preGameOptionsFinishedToGame()) {
+        startGame();
+    }
+}
+
+void Game::startGame() {
+    auto& control = *GameControl::getInstance();
+    control.reset();
+    control.saveGamePreferences();
+    if (control.getGameMode() == _typeGameMode::progressSave)
+        restoreSavedGame();
+    hub->finishPreGameOptions();
+    hub->startStageSelection();
+    PlayerShip::getInstance()->reset();
+    PlayerShip::getInstance()->resetWeapons();
+    UI::getInstance()->getStatusBar().setWeapon(playerweapontypes::straight);
+    SoundControl::getInstance()->stopMusic(true);
+    state = flowstates::worldSelection;
+}
+
+void Game::restoreSavedGame() {
+    auto& control = *GameControl::getInstance();
+    for (int world = 1; world < numberOfStages; world++)
+        if (control.getOriginalGameNumber(savedWorlds[world]) != 0)
+            control.setStageAsCompleted(_typeStage(world));
+    control.setDifficultyLevel(control.getSavedDifficulty());
+    control.updateScoreWithoutMultiplier(control.getSavedScore());
+    control.assignCompletedScore();
+    for (const auto& [cheat, key] : {std::pair{_typeCheat::instantContinue, "cheatinstcont"},
+                                     {_typeCheat::extraLives, "cheatdouble"},
+                                     {_typeCheat::allWeapons, "cheatweapons"}})
+        if (control.getOriginalGameNumber(key) != 0)
+            control.setCheatAsUsed(cheat);
+}
+
+// ---- To a world
+
+void Game::tickWorldSelection() {
+    if (SoundControl::getInstance()->musicState() == musicstates::stopped)
+        SoundControl::getInstance()->playMusic(bgmtypes::stageselect);
+    if (!hub->readyToLoadStage())
+        return;
+    const _typeStage world = hub->getSelectedStage();
+    releaseStage();
+    CollisionControl::getInstance()->reset();
+    EffectsControl::getInstance()->reset();
+    loadStage(world);
+    hub->hideLoadingMessage();
+    hub->swapPlayerShips();
+    putStarfieldBelowGame();
+}
+
+void Game::loadStage(_typeStage world) {
+    auto& control = *GameControl::getInstance();
+    UI::getInstance()->resetInput();
+    UI::getInstance()->clearPauseFlag(); // pressed in a menu, it would pause the stage
+    control.setCurrentStage(world);
+    control.setStageTemperature(0);
+    stage = makeStage(world, control.getDifficultyLevel());
+    stage->initStage(stageForeground);
+    stage->setPlayerShip(*PlayerShip::getInstance());
+    addChild(stage, layers::stage);
+    hub->stageLoaded();
+    PlayerShip::getInstance()->setCurrentRespawnStyle(_typeRespawn::fromLeft);
+    state = flowstates::warp;
+}
+
+void Game::releaseStage() {
+    if (stage)
+        stage->removeFromParent();
+    stage.reset();
+}
+
+// A lost game gives way to the menus.
+void Game::leaveForFrontEnd() {
+    if (!stage)
+        return;
+    releaseStage();
+    putStarfieldBelowGame();
+    coverWithScanlines(false);
+}
+
+// ---- In play
+
+bool Game::play(float dt) {
+    CollisionControl::getInstance()->reset();
+    hub->tick(dt);
+    if (stage && state != flowstates::warp && hub->preStageDone())
+        stage->stageTick(dt);
+    if (state != flowstates::gameOver && UI::getInstance()->getPauseCommand()) {
+        pauseGame();
+        return false;
+    }
+    steerShip(dt);
+    checkCollisions();
+
+    if (state != flowstates::gameOver && GameControl::getInstance()->gameOver())
+        startGameOver();
+    switch (state) {
+    case flowstates::warp:
+        tickWarp();
+        break;
+    case flowstates::stage:
+        tickStage();
+        break;
+    case flowstates::finalBattle:
+        tickFinalBattle();
+        break;
+    default:
+        tickGameOver(dt);
+        break;
+    }
+    return true;
+}
+
+void Game::steerShip(float dt) {
+    UI& ui = *UI::getInstance();
+    PlayerShip& ship = *PlayerShip::getInstance();
+    StatusBar& statusBar = ui.getStatusBar();
+    // On the way to the last battle the front-end ship still flies in.
+    const bool ownCourse = (state == flowstates::warp || state == flowstates::finalBattle)
+                           && GameControl::getInstance()->getCurrentStage() == _typeStage::planet
+                           && hub->fakePlayerShipIsVisible();
+    if (ui.getInputEnabled() && ship.getState() == entitystates::active && !ownCourse) {
+        const bool previous = ui.getChangePreviousCommand(), next = ui.getChangeNextCommand();
+        if ((previous || next) && ui.isWeaponChangeEnabled()) // one step for each press
+            ship.setCurrentWeapon(previous ? statusBar.previousWeapon() : statusBar.nextWeapon());
+        ui.setWeaponChangeEnabled(!previous && !next);
+        ship.setInput(ui.getMoveDirection(), ui.getMoveIntensity(), ui.getFireCommand(), ui.getBoostCommand());
+    } else {
+        ship.setInput(directions::none, {}, false, false);
+    }
+    ship.tick(dt);
+    statusBar.setTemperature(ship.getShipTemperature());
+    statusBar.setBoost(ship.getShipBoost());
+    ui.tickStatusBar(dt);
+}
+
+void Game::checkCollisions() {
+    using enum collidableareatypes;
+    constexpr std::pair<collidableareatypes, collidableareatypes> ship[] = {
+        {playerShip, slidingWall}, {playerShip, enemy},      {playerShip, destructibleShot},
+        {playerShip, enemyShot},   {playerShip, background}, {playerShip, weakPointPart},
+        {playerShip, item}};
+    constexpr std::pair<collidableareatypes, collidableareatypes> playing[] = {
+        {playerShot, background},     {playerShot, slidingWall},      {playerShot, weakPointPart},
+        {playerShot, enemy},          {playerShot, destructibleShot}, {playerShot, boostableObstacle},
+        {lethalObstacle, playerShip}, {lethalObstacle, playerShot},   {boostableObstacle, playerShip}};
+    constexpr std::pair<collidableareatypes, collidableareatypes> always[] = {
+        {enemy, harmfulToEnemies}, {enemy, harmlessToEnemies}, {enemyShot, background}};
+
+    auto& collisions = *CollisionControl::getInstance();
+    const auto check = [&](const auto& pairs) {
+        for (const auto& [first, second] : pairs)
+            collisions.checkImpacts(first, second);
+    };
+    if ((stage && !stage->stageIsCompleted()) || state == flowstates::finalBattle) {
+        check(ship);
+        if (!GameControl::getInstance()->gameOver())
+            check(playing);
+    }
+    check(always);
+    PlayerShip::getInstance()->checkResetSlide();
+}
+
+void Game::tickWarp() {
+    if (hub->fakePlayerShipHasEntered())
+        hub->swapPlayerShips();
+    if (hub->readyToStartStage())
+        state = flowstates::stage;
+}
+
+void Game::tickStage() {
+    if (!stage->exitingStage())
+        return;
+    auto& control = *GameControl::getInstance();
+    control.setStageAsCompleted(control.getCurrentStage());
+    if (control.getDifficultyLevel() == _typeDifficulty::beginner && control.numOfStagesCompleted() == 5)
+        control.setGameAsEnded();
+    hub->leaveStage();
+    if (control.getCurrentStage() == _typeStage::planet) {
+        PlayerShip::getInstance()->isValidForImpact(true);
+        state = flowstates::finalBattle;
+    } else {
+        state = flowstates::leavingStage;
+    }
+}
+
+void Game::tickLeavingStage(float dt) {
+    CollisionControl::getInstance()->reset();
+    hub->tick(dt);
+    stage->stageTick(dt);
+    PlayerShip::getInstance()->tick(dt);
+    if (!stage->stageIsFinished())
+        return;
+
+    auto& control = *GameControl::getInstance();
+    control.assignCompletedScore();
+    const bool beginnerHasWon = control.getDifficultyLevel() == _typeDifficulty::beginner && control.gameIsEnded();
+    if (control.getGameMode() == _typeGameMode::progressSave) {
+        if (const char* world = savedWorlds[int(control.getCurrentStage())]; world && !beginnerHasWon)
+            control.setOriginalGamePreference(world, "1");
+        control.setOriginalGamePreference("score",
+                                          HTTP::getInstance()->encryptAndEncode(std::to_string(control.getScore())));
+    }
+    hub->swapPlayerShips();
+    hub->fakePlayerShipRandomMovement();
+    control.setCurrentStage(_typeStage::none);
+    SoundControl::getInstance()->stopMusic(true);
+    if (beginnerHasWon) {
+        startEnding(true);
+    } else {
+        control.saveGamePreferences();
+        state = flowstates::worldSelection;
+    }
+}
+
+void Game::tickFinalBattle() {
+    if (hub->fakePlayerShipHasEntered()) {
+        UI::getInstance()->showStatusBar();
+        hub->swapPlayerShips();
+    }
+    if (hub->readyForGameEnding()) {
+        UI::getInstance()->hideStatusBar();
+        GameControl::getInstance()->setGameAsEnded();
+        hub->swapPlayerShips();
+        hub->fakePlayerShipRandomMovement();
+        startEnding(false);
+    } else if (hub->readyToReleasePlanetStage()) {
+        releaseStage();
+    }
+}
+
+void Game::startEnding(bool beginner) {
+    CollisionControl::getInstance()->reset();
+    EffectsControl::getInstance()->reset();
+    ending = Ending::create(beginner);
+    ending->playEnding();
+    state = flowstates::ending;
+}
+
+void Game::tickEnding(float dt) {
+    hub->tick(dt);
+    ending->tick(dt);
+    if (!ending->isFinished())
+        return;
+    ending->removeFromParent();
+    ending.reset();
+    if (GameControl::getInstance()->hasHighScore()) {
+        GameControl::getInstance()->setNumberOfCredits(0);
+        hub->showInitialsScreen();
+        SoundControl::getInstance()->playMusic(bgmtypes::initials);
+        state = flowstates::nameEntry;
+    } else {
+        toTitle(false);
+    }
+}

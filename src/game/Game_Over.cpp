@@ -1,0 +1,201 @@
+// The flow after the last ship is lost: the letters and their cheats, the name for the high scores, the continue. See
+// Game.h.
+
+#include "BasicStage.h"
+#include "CollisionControl.h"
+#include "EffectsControl.h"
+#include "Game.h"
+#include "GameControl.h"
+#include "GameOver.h"
+#include "PlayerShip.h"
+#include "SoundControl.h"
+#include "Starfield.h"
+#include "UI.h"
+
+void Game::coverWithScanlines(bool cover) {
+    if (scanlineOverlay->visible() == cover)
+        return;
+    if (cover) {
+        UI::getInstance()->hideScanlinesBelowControls();
+        scanlineOverlay->setLevel(GameControl::getInstance()->getScanlinesLevel());
+    } else {
+        UI::getInstance()->showScanlinesBelowControls();
+    }
+    scanlineOverlay->setVisible(cover);
+}
+
+void Game::startGameOver() {
+    UI::getInstance()->setInputEnabled(false);
+    UI::getInstance()->setWeaponChangeEnabled(false);
+    coverWithScanlines(true);
+    PlayerShip::getInstance()->killAllShots();
+    PlayerShip::getInstance()->setInput(directions::none, {}, false, false);
+    gameOver->playGameOverSequence();
+    SoundControl::getInstance()->stopMusic(false);
+    SoundControl::getInstance()->playMusic(bgmtypes::gameover, false, false);
+    lostIn = state;
+    state = flowstates::gameOver;
+}
+
+void Game::tickGameOver(float dt) {
+    gameOver->tick(dt);
+    switch (gameOver->gameOverSequenceState()) {
+    case GameOver::State::animating:
+    case GameOver::State::shown:
+        takeCheat();
+        break;
+    case GameOver::State::readyToFade:
+        UI::getInstance()->hideStatusBar();
+        UI::getInstance()->hideLifeBar();
+        UI::getInstance()->resetPath();
+        if (!hub->visible()) {
+            hub->show();
+            putStarfieldOverGame();
+        }
+        gameOver->beginGameOverFade();
+        break;
+    case GameOver::State::finished:
+        finishGameOver();
+        break;
+    default:
+        break;
+    }
+}
+
+void Game::takeCheat() {
+    const _typeCheat cheat = gameOver->cheatEnabled();
+    if (cheat == _typeCheat::none || GameControl::getInstance()->cheatState(cheat) != cheatstates::untouched)
+        return;
+    if (cheat == _typeCheat::instantContinue) {
+        continueAtOnce();
+    } else {
+        SoundControl::getInstance()->playSound(soundfxtypes::pickitem);
+        GameControl::getInstance()->setCheatAsActivated(cheat);
+    }
+}
+
+void Game::continueAtOnce() {
+    auto& control = *GameControl::getInstance();
+    auto& sound = *SoundControl::getInstance();
+    gameOver->stopGameOverAnimation();
+    sound.stopMusic(false);
+    sound.stopAllSounds();
+    sound.playSound(soundfxtypes::pickitem);
+    sound.playPreviousMusic();
+    control.setCheatAsUsed(_typeCheat::instantContinue);
+    if (control.getGameMode() == _typeGameMode::progressSave) {
+        control.setOriginalGamePreference("cheatinstcont", "1");
+        control.saveGamePreferences();
+    }
+    control.instantContinueGame();
+
+    UI& ui = *UI::getInstance();
+    ui.resetInput();
+    ui.clearPauseFlag();
+    ui.setInputEnabled(true);
+    ui.setWeaponChangeEnabled(true);
+    ui.getStatusBar().setBoost(0);
+    ui.showStatusBar();
+    coverWithScanlines(false);
+    PlayerShip::getInstance()->respawn();
+    state = lostIn;
+}
+
+void Game::finishGameOver() {
+    CollisionControl::getInstance()->reset();
+    EffectsControl::getInstance()->reset();
+    UI::getInstance()->hideText(); // of whatever was cut short
+    gameOver->resetGameOver();
+    SoundControl::getInstance()->stopAllSounds();
+    stageForeground->setVisible(false);
+    lostIn = flowstates::start;
+    if (!hub->preStageDone())
+        hub->killPreStage();
+    if (hub->theMasterLives())
+        hub->killTheMaster();
+
+    if (GameControl::getInstance()->hasHighScore()) {
+        hub->showInitialsScreen();
+        SoundControl::getInstance()->playMusic(bgmtypes::initials);
+        state = flowstates::nameEntry;
+    } else if (GameControl::getInstance()->numberOfCredits() < 1) {
+        leaveForFrontEnd();
+        toTitle(true);
+    } else {
+        hub->beginContinueCountdown();
+        SoundControl::getInstance()->playMusic(bgmtypes::continuation, false, false);
+        state = flowstates::continueCountdown;
+    }
+}
+
+void Game::tickNameEntry(float dt) {
+    leaveForFrontEnd();
+    hub->tick(dt);
+    if (hub->isWarping() || !hub->initialsScreenFinished())
+        return;
+    SoundControl::getInstance()->stopMusic(false);
+    if (GameControl::getInstance()->numberOfCredits() > 0) {
+        hub->beginContinueCountdown();
+        SoundControl::getInstance()->playMusic(bgmtypes::continuation);
+        state = flowstates::continueCountdown;
+    } else {
+        toTitle(!GameControl::getInstance()->gameIsEnded());
+    }
+}
+
+void Game::tickContinue(float dt) {
+    leaveForFrontEnd();
+    hub->tick(dt);
+    if (hub->isWarping() || !hub->continueOptionSelected())
+        return;
+    SoundControl::getInstance()->stopMusic(false);
+    if (hub->willContinueGame())
+        continueGame();
+    else
+        toTitle(true);
+}
+
+void Game::continueGame() {
+    auto& control = *GameControl::getInstance();
+    const _typeStage world = control.getCurrentStage();
+    control.continueGame();
+    PlayerShip::getInstance()->reset();
+    PlayerShip::getInstance()->resetWeapons();
+    UI::getInstance()->getStatusBar().setWeapon(playerweapontypes::straight);
+    hub->fakePlayerShipAppears();
+    useContinueCheats();
+
+    if (control.numOfStagesCompleted() == numberOfStages) {
+        hub->startTheMasterBattle();
+        UI::getInstance()->resetInput();
+        UI::getInstance()->clearPauseFlag();
+        control.setCurrentStage(_typeStage::planet);
+        PlayerShip::getInstance()->setCurrentRespawnStyle(_typeRespawn::fromLeft);
+        state = flowstates::finalBattle;
+    } else if (world != _typeStage::planet) {
+        hub->startStageSelection();
+        state = flowstates::worldSelection;
+    } else {
+        loadStage(world);
+        SoundControl::getInstance()->playMusic(bgmtypes::stageselect);
+    }
+}
+
+void Game::useContinueCheats() {
+    auto& control = *GameControl::getInstance();
+    const auto use = [&](_typeCheat cheat, const char* key, auto&& effect) {
+        if (control.cheatState(cheat) != cheatstates::activated)
+            return;
+        effect();
+        control.setCheatAsUsed(cheat);
+        if (control.getGameMode() == _typeGameMode::progressSave) {
+            control.setOriginalGamePreference(key, "1");
+            control.saveGamePreferences();
+        }
+    };
+    use(_typeCheat::extraLives, "cheatdouble", [&] {
+        for (int i = 0; i < 8; i++)
+            control.earnLife();
+    });
+    use(_typeCheat::allWeapons, "cheatweapons", [] { PlayerShip::getInstance()->powerUpAllWeapons(); });
+}

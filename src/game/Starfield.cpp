@@ -1,0 +1,497 @@
+#include "Starfield.h"
+
+#include "BasicPreStage.h"
+#include "Engine.h"
+#include "GameControl.h"
+#include "PlayerShip.h"
+#include "Random.h"
+#include "ScrollingStripe.h"
+#include "UI.h"
+#include "sheet_space.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+Starfield* instance = nullptr;
+
+// What lies over what in the space batch.
+enum Depth { tunnelZ = 0, marginsZ = 1, starsZ = 3, shipZ = 53, stageSelectZ = 54, atmosphereZ = 55, flashZ = 56 };
+
+constexpr int numberOfStars = 50;
+constexpr int warpStepsAtFullSpeed = 20;
+constexpr float accelerationSeconds = 2, cruiseWithoutGame = 2, decelerationSeconds = 1.5f;
+constexpr float untilPreStageEnds = -1; // as the cruise's length
+
+// The colour and height of a world's atmosphere, as the ship comes and as it goes.
+struct Atmosphere {
+    Color color;
+    float scale;
+};
+Atmosphere arrivalAt(_typeStage stage, bool beginner) {
+    switch (stage) {
+    case _typeStage::fire:
+        return {{84, 6, 0}, 3};
+    case _typeStage::ice:
+        return {{255, 255, 149}, 2.75f};
+    case _typeStage::water:
+        return beginner ? Atmosphere{{70, 41, 248}, 2.7f} : Atmosphere{{0, 0, 0}, 2.5f};
+    case _typeStage::wasteland:
+        return {{112, 154, 209}, 3};
+    case _typeStage::metropolis:
+        return beginner ? Atmosphere{{81, 82, 90}, 3} : Atmosphere{{62, 73, 96}, 3};
+    default:
+        return {{191, 65, 3}, 3};
+    }
+}
+Atmosphere departureFrom(_typeStage stage) {
+    switch (stage) {
+    case _typeStage::ice:
+        return {{7, 43, 63}, 1.75f};
+    case _typeStage::water:
+        return {{130, 92, 121}, 1.75f};
+    case _typeStage::wasteland:
+        return {{253, 188, 129}, 1.75f};
+    case _typeStage::metropolis:
+        return {{0, 0, 0}, 1.5f};
+    default:
+        return {{84, 6, 0}, 1.75f};
+    }
+}
+
+void setScroll(float x) {
+    GameControl::getInstance()->setStageTimes100PX({x, 0});
+}
+
+}
+
+Starfield::Starfield() {
+    instance = this;
+    buildSpace();
+    buildScreens();
+    setVisible(false);
+}
+
+Starfield::~Starfield() {
+    instance = nullptr;
+}
+
+Starfield* Starfield::getInstance() {
+    return instance;
+}
+
+void Starfield::buildSpace() {
+    spaceBatch = std::make_shared<SpriteBatch>("space.png");
+    preStageBatch = std::make_shared<SpriteBatch>("prestage.png");
+    preStageBatch->setPosition(0, 280);
+    spaceBatch->texture()->setNearest(true);
+    preStageBatch->texture()->setNearest(true);
+    addChild(spaceBatch, 0);
+    addChild(preStageBatch, 1);
+
+    tunnel = ScrollingStripe::create(*spaceBatch, sheets::space::warpTunnel);
+    tunnel->setScale(2, 2.2f);
+    const float height = tunnel->getSize().height, margin = std::ceil((320 - height) / 2);
+    tunnel->setPosition(0, 320 - (320 - height) / 2);
+    tunnel->addInParent(*spaceBatch, tunnelZ);
+    tunnel->scroll(5, ScrollDirection::left);
+    for (const float y : {320.0f, margin}) {
+        auto bar = spaceBatch->addSprite(sheets::space::spaceMargin, marginsZ);
+        bar->setAnchor({0, 1});
+        bar->setPosition(0, y);
+        bar->setScale(480 / sheets::space::spaceMargin.width, margin / sheets::space::spaceMargin.height);
+        bar->setColor(colors::black);
+        margins.push_back(std::move(bar));
+    }
+
+    for (int i = 0; i < numberOfStars; i++) {
+        auto sprite = spaceBatch->addSprite(sheets::space::star[randomBelow(6)], starsZ + i);
+        const float x = float(20 + randomBelow(460)), y = float(2 + randomBelow(316));
+        sprite->setPosition(x, y);
+        stars.push_back({std::move(sprite), float(6 + randomBelow(11))});
+    }
+
+    atmosphere = spaceBatch->addSprite(sheets::space::atmosphereBand, atmosphereZ);
+    atmosphere->setAnchor({0, 1});
+    atmosphere->setVisible(false);
+    setAtmosphere(colors::white, 2);
+    flash = spaceBatch->addSprite(sheets::space::whiteFlash, flashZ);
+    flash->setAnchor({0, 0});
+    flash->setScale(10);
+    flash->setVisible(false);
+}
+
+void Starfield::buildScreens() {
+    const float unstretched = 1 / GameControl::getInstance()->scaleXFactor();
+    fakeShip = std::make_shared<FakePlayerShip>(spaceBatch->texture());
+    spaceBatch->addChild(fakeShip, shipZ);
+    auto holder = spaceBatch->addSprite({}, stageSelectZ);
+    holder->setScaleX(unstretched);
+    stageSelect = StageSelect::create(*holder);
+
+    // These lie in the main batch, whose origin is the top left corner of the screen.
+    continueScreen = Continue::create();
+    continueScreen->setPosition(240, -150);
+    titleScreen = TitleScreen::create();
+    titleScreen->setPosition(240, -160);
+    initials = Initials::create();
+    highScores = HighScores::create();
+    for (Node* screen :
+         std::initializer_list<Node*>{continueScreen.get(), titleScreen.get(), initials.get(), highScores.get()})
+        screen->setScaleX(unstretched);
+
+    loadingText = CvString::create(*GameControl::getInstance()->getMainBatchNode(), fonts::small, 7, 328);
+    loadingText->write("LOADING", {.position = {385, -18}});
+    loadingText->setVisible(false);
+}
+
+void Starfield::setVisible(bool visible) {
+    Node::setVisible(visible);
+    tunnel->setVisible(visible);
+    for (auto& bar : margins)
+        bar->setVisible(visible);
+    for (auto& star : stars)
+        star.sprite->setVisible(visible);
+}
+
+void Starfield::setOpacity(std::uint8_t opacity) {
+    Node::setOpacity(opacity);
+    tunnel->setOpacity(opacity);
+    for (auto& bar : margins)
+        bar->setOpacity(opacity);
+    for (auto& star : stars)
+        star.sprite->setOpacity(opacity);
+}
+
+void Starfield::show() {
+    atmosphere->setVisible(false);
+    setVisible(true);
+}
+
+std::vector<FrontEndScreen*> Starfield::screens() const {
+    std::vector<FrontEndScreen*> all{stageSelect.get(), continueScreen.get(), initials.get(), highScores.get(),
+                                     titleScreen.get()};
+    if (manual)
+        all.push_back(manual.get());
+    else if (options)
+        all.push_back(options.get());
+    return all;
+}
+
+void Starfield::tick(float dt) {
+    if (state != State::hidden) {
+        moveStars();
+        for (auto* screen : screens())
+            screen->tick(dt);
+        fakeShip->tick(dt);
+    }
+    switch (state) {
+    case State::hidden:
+        state = State::frontEnd;
+        break;
+    case State::frontEnd:
+        battle.reset();
+        break;
+    case State::accelerating:
+        accelerate(dt);
+        break;
+    case State::cruising:
+        cruise(dt);
+        break;
+    case State::decelerating:
+        decelerate(dt);
+        break;
+    case State::atmosphereComes:
+        letAtmosphereRise();
+        break;
+    case State::atmosphereRises:
+        if (atmosphere->position().y > atmosphereHeight - 10)
+            settle();
+        break;
+    case State::settling:
+        if (atmosphereMove.done())
+            arrive();
+        break;
+    case State::departing:
+        depart();
+        break;
+    case State::atmosphereSinks:
+        if (atmosphereMove.done())
+            finishDeparture();
+        break;
+    case State::finalBattle:
+        battle->tick(dt);
+        if (battle->isOver())
+            state = State::frontEnd;
+        break;
+    }
+}
+
+void Starfield::moveStars() {
+    for (auto& [star, speed] : stars) {
+        const float width = star->contentSize().width * star->scaleX();
+        const bool stretched = star->scaleX() != 1;
+        star->setPosition(star->position() - Vec2{stretched ? speed * speed : speed, 0});
+        if (star->position().x < -width)
+            star->setPosition(width + 480 + float(randomBelow(100)), star->position().y);
+    }
+}
+
+// ---- From world to world
+
+void Starfield::startStageSelection() {
+    frontEndInput = true;
+    UI::getInstance()->setInputEnabled(false);
+    stageSelect->reset();
+    stageSelect->setState(StageSelect::State::selecting);
+}
+
+void Starfield::showLoadingMessage() {
+    loadingText->setVisible(true);
+}
+void Starfield::hideLoadingMessage() {
+    loadingText->setVisible(false);
+}
+
+void Starfield::stageLoaded() {
+    const auto& game = *GameControl::getInstance();
+    const bool beginner = game.getDifficultyLevel() == _typeDifficulty::beginner;
+    stageSelect->setState(StageSelect::State::loaded);
+    const Atmosphere air = arrivalAt(getSelectedStage(), beginner);
+    setAtmosphere(air.color, air.scale);
+
+    preStage.reset();
+    if (!beginner)
+        preStage = BasicPreStage::create(game.numOfStagesCompleted(), *preStageBatch);
+    warpOn(preStage ? untilPreStageEnds : cruiseWithoutGame);
+}
+
+void Starfield::warpOn(float seconds) {
+    frontEndInput = false;
+    UI::getInstance()->setInputEnabled(true);
+    warpSteps = 0;
+    stepTimer = 0;
+    stepSeconds = accelerationSeconds / warpStepsAtFullSpeed;
+    cruiseSeconds = seconds;
+    state = State::accelerating;
+}
+
+bool Starfield::isWarping() const {
+    return state == State::accelerating || state == State::cruising || state == State::decelerating;
+}
+
+bool Starfield::preStageDone() const {
+    return !preStage || preStage->preStageIsFinished();
+}
+
+void Starfield::killPreStage() {
+    if (!preStage)
+        return;
+    preStage.reset();
+    preStageBatch->removeAllChildren();
+    startDecelerating();
+}
+
+void Starfield::showWarpSpeed() {
+    tunnel->scroll(5 - 0.2f * float(warpSteps), ScrollDirection::left);
+    for (auto& star : stars)
+        star.sprite->setScaleX(warpSteps > 0 ? 1.75f * float(warpSteps) : 1);
+}
+
+void Starfield::accelerate(float dt) {
+    stepTimer += dt;
+    setScroll(0.3f * (float(warpSteps) * stepSeconds + stepTimer) / accelerationSeconds - 0.8f);
+    if (stepTimer <= stepSeconds)
+        return;
+    stepTimer = 0;
+    warpSteps++;
+    showWarpSpeed();
+    if (warpSteps == warpStepsAtFullSpeed) {
+        UI::getInstance()->showStatusBar();
+        setScroll(-0.5f);
+        PlayerShip::getInstance()->isValidForImpact(true);
+        state = State::cruising;
+    }
+}
+
+void Starfield::cruise(float dt) {
+    stepTimer += dt;
+    if (cruiseSeconds > 0) {
+        if (stepTimer > cruiseSeconds)
+            startDecelerating();
+    } else if (preStage) {
+        preStage->preStageTick(dt);
+        if (preStageDone())
+            startDecelerating();
+    }
+}
+
+void Starfield::startDecelerating() {
+    stepTimer = 0;
+    stepSeconds = decelerationSeconds / warpStepsAtFullSpeed;
+    state = State::decelerating;
+}
+
+void Starfield::decelerate(float dt) {
+    stepTimer += dt;
+    setScroll(-0.3f * (float(warpSteps) * stepSeconds + stepTimer) / decelerationSeconds - 0.5f);
+    if (stepTimer <= stepSeconds)
+        return;
+    stepTimer = 0;
+    warpSteps--;
+    showWarpSpeed();
+    if (warpSteps <= 0) {
+        preStageBatch->removeAllChildren();
+        stageSelect->setState(StageSelect::State::idle);
+        setScroll(-0.8f);
+        state = GameControl::getInstance()->gameOver() ? State::frontEnd : State::atmosphereComes;
+    }
+}
+
+void Starfield::setAtmosphere(Color color, float scale) {
+    atmosphere->setColor(color);
+    atmosphere->setScale(2, 2 * scale);
+    atmosphereHeight = sheets::space::atmosphereBand.height * 2 * scale;
+}
+
+void Starfield::moveAtmosphere(float y, float seconds) {
+    atmosphere->stopAllActions();
+    atmosphereMove = atmosphere->run(action::moveBy(seconds, {0, y}));
+}
+
+void Starfield::letAtmosphereRise() {
+    atmosphere->setPosition(0, 0);
+    atmosphere->setVisible(true);
+    moveAtmosphere(atmosphereHeight, GameControl::getInstance()->getStageInOutDuration());
+    PlayerShip::getInstance()->setForcedAnimDir(directions::down);
+    state = State::atmosphereRises;
+}
+
+void Starfield::settle() {
+    moveAtmosphere(10, GameControl::getInstance()->getStageInOutDuration() + 0.5f);
+    state = State::settling;
+}
+
+void Starfield::arrive() {
+    PlayerShip::getInstance()->setForcedAnimDir(directions::none);
+    state = State::hidden;
+    setVisible(false);
+}
+
+void Starfield::leaveStage() {
+    if (getSelectedStage() == _typeStage::planet) {
+        show();
+        startTheMasterBattle();
+        return;
+    }
+    const Atmosphere air = departureFrom(getSelectedStage());
+    setAtmosphere(air.color, air.scale);
+    state = State::departing;
+}
+
+void Starfield::depart() {
+    const float way = atmosphereHeight + 280;
+    const float seconds = GameControl::getInstance()->getStageInOutDuration() / 320 * way;
+    atmosphere->setPosition(0, way - 10);
+    atmosphere->setVisible(true);
+    moveAtmosphere(-way, seconds);
+    setVisible(true);
+    PlayerShip& ship = *PlayerShip::getInstance();
+    ship.setInput(directions::none, {}, false, false);
+    ship.goToPosition({120, -40}, seconds / 2);
+    ship.setForcedAnimDir(directions::up);
+    state = State::atmosphereSinks;
+}
+
+void Starfield::finishDeparture() {
+    atmosphere->setVisible(false);
+    if (!GameControl::getInstance()->gameIsEnded())
+        startStageSelection();
+    UI::getInstance()->setInputEnabled(false);
+    PlayerShip::getInstance()->setForcedAnimDir(directions::none);
+    PlayerShip::getInstance()->setControllable(true);
+    state = State::frontEnd;
+}
+
+void Starfield::startTheMasterBattle() {
+    battle.reset(); // one that was lost may still be there
+    battle = std::make_unique<FinalBattle>(*this, flash);
+    state = State::finalBattle;
+}
+
+void Starfield::killTheMaster() {
+    if (battle)
+        battle->killTheMaster();
+}
+
+// ---- The front end
+
+void Starfield::keyDown(int key) {
+    if (frontEndInput)
+        for (auto* screen : screens())
+            screen->keyDown(key);
+}
+
+void Starfield::keyUp(int key) {
+    if (frontEndInput)
+        for (auto* screen : screens())
+            screen->keyUp(key);
+}
+
+void Starfield::setAnalogInput(Vec2 stick) {
+    if (frontEndInput)
+        for (auto* screen : screens())
+            screen->setAnalogInput(stick);
+}
+
+void Starfield::playTitleScreen(int entry) {
+    frontEndInput = true;
+    titleScreen->play(entry);
+}
+
+void Starfield::showGameManual() {
+    titleScreen->reset();
+    manual = GameInstructions::create();
+    parent()->addChild(manual, 10);
+}
+
+void Starfield::hideGameManual() {
+    manual->removeFromParent();
+    manual.reset();
+}
+
+void Starfield::startPreGameOptions() {
+    titleScreen->reset();
+    options = Options::create();
+    options->setScaleX(1 / GameControl::getInstance()->scaleXFactor());
+    addChild(options, 2);
+}
+
+void Starfield::finishPreGameOptions() {
+    if (options->isFinishedToGame())
+        stageSelect->setWorldsSprites();
+    options->removeFromParent();
+    options.reset();
+}
+
+void Starfield::showInitialsScreen() {
+    frontEndInput = true;
+    initials->start();
+}
+
+void Starfield::showHighScoresMenu() {
+    titleScreen->reset();
+    frontEndInput = true;
+    highScores->showMenu();
+}
+
+void Starfield::showHighScoresScreen(_typeDifficulty difficulty, HTTP::ScoreList list) {
+    frontEndInput = true;
+    highScores->showScores(difficulty, list);
+}
+
+void Starfield::beginContinueCountdown() {
+    frontEndInput = true;
+    continueScreen->beginCountdown();
+}

@@ -1,0 +1,7 @@
+#include "Worlds.h"
+
+#include "StandInStage.h"
+
+std::shared_ptr<BasicStage> makeStage(_typeStage, _typeDifficulty) {
+    return std::make_shared<StandInStage>();
+}
