@@ -100,12 +100,13 @@ void Enemy_RotateAndSplit::tick(float dt) {
         addPieceAreas();
 }
 
+// The turn starts before the flight, whose end stops everything: so its last bit is not lost.
 void Enemy_RotateAndSplit::playLeg(int index) {
-    Enemy_Basic::playLeg(index);
     const Leg& leg = path[index].leg;
     const float seconds = path[index].action.duration(), fullTurn = leg.spinFactor * rotationDuration;
     if (leg.spin != Spin::none && fullTurn > 0)
         sprite->run(action::rotateBy(seconds, seconds / fullTurn * (leg.spin == Spin::clockwise ? 360 : -360)));
+    Enemy_Basic::playLeg(index);
 }
 
 // At the end of its path the blades vanish with the core; only shot down it sends them off.

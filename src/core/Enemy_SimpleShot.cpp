@@ -6,13 +6,18 @@ void Enemy_SimpleShot::initShots(Rect frame, int count, float shotSpeed, float i
 }
 
 void Enemy_SimpleShot::resetShots(float shotSpeed, float interval) {
-    fireInterval = interval;
     shots.setShotSpeed(shotSpeed);
+    shots.setInterval(interval);
+}
+
+void Enemy_SimpleShot::spawn() {
+    shots.justFired(); // the first shot takes an interval too
+    Enemy_Basic::spawn();
 }
 
 bool Enemy_SimpleShot::canFire() const {
     const Leg* leg = currentLeg();
-    return leg && leg->fires && shotClock - lastFire >= fireInterval;
+    return leg && leg->fires && shots.canFire();
 }
 
 bool Enemy_SimpleShot::fire(Vec2 from) {
@@ -28,18 +33,12 @@ bool Enemy_SimpleShot::fire(Vec2 from) {
 
 void Enemy_SimpleShot::tickActive(float dt) {
     Enemy_Basic::tickActive(dt);
-    shotClock += dt;
     if (canFire() && fire(position()))
-        lastFire = shotClock;
+        shots.justFired();
 }
 
 // Shots in flight go on whatever became of the enemy.
 void Enemy_SimpleShot::tick(float dt) {
     Enemy_Basic::tick(dt);
     shots.tick(dt);
-}
-
-void Enemy_SimpleShot::resetEntity() {
-    Enemy_Basic::resetEntity();
-    shotClock = lastFire = 0;
 }

@@ -15,8 +15,8 @@ public:
     void resetShots(float shotSpeed, float interval);         // other values for this wave
     void setShotPositionDelta(Vec2 delta) { muzzle = delta; } // x counts to the side it faces
 
+    void spawn() override;
     void tick(float dt) override;
-    void resetEntity() override;
 
 protected:
     bool canFire() const;
@@ -30,6 +30,4 @@ protected:
 
 private:
     Vec2 muzzle;
-    float fireInterval = 0.4f;
-    float shotClock = 0, lastFire = 0; // seconds of active life
 };

@@ -16,7 +16,7 @@ public:
     static constexpr AttackInterval acrossTheScreen{AttackInterval::Axis::x, 10, 430};
     static constexpr AttackInterval upTheScreen{AttackInterval::Axis::y, 10, 250};
 
-    Enemy_StaticBasic(SpriteBatch& batch, int z);
+    using Enemy::Enemy;
 
     // At most three, for each wave anew.
     void insertAttackInterval(AttackInterval interval);

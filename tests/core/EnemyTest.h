@@ -1,0 +1,50 @@
+#pragma once
+
+#include "CoreTest.h"
+#include "Enemy_Basic.h"
+
+#include <algorithm>
+#include <initializer_list>
+#include <memory>
+
+// An enemy of any kind in a batch that lies where stages put theirs: its origin is the play field's top left corner.
+class EnemyTest : public CoreTest {
+protected:
+    using CoreTest::CoreTest;
+
+    void SetUp() override {
+        batch = std::make_shared<SpriteBatch>("main.png");
+        batch->setPosition(0, 280);
+        layer->addChild(batch);
+        game.setCurrentStage(_typeStage::fire);
+    }
+
+    // What a section does with an enemy that is ready: place it, give it its legs, and spawn it at once.
+    void send(Enemy_Basic& enemy, Vec2 start, std::initializer_list<Leg> legs) {
+        if (enemy.getNumTimesDead() > 0)
+            enemy.resetEntity();
+        enemy.setStartPosition(start);
+        for (const Leg& leg : legs)
+            enemy.insertLeg(leg);
+        enemy.spawn();
+    }
+
+    // Ticks an enemy as sections do, until it is idle or the time is over.
+    float live(Enemy& enemy, float seconds = 60) {
+        float time = 0;
+        for (; time < seconds - 0.01f && enemy.getState() != entitystates::idle; time += tickSeconds)
+            play(tickSeconds, [&](float dt) { enemy.tick(dt); });
+        return time;
+    }
+
+    int areas(collidableareatypes type) const {
+        return static_cast<int>(std::ranges::count(collisions.impactAreas(), type, &ImpactAreaEntry::type));
+    }
+
+    static void expectNear(Vec2 one, Vec2 other, float tolerance = 0.1f) {
+        EXPECT_NEAR(one.x, other.x, tolerance);
+        EXPECT_NEAR(one.y, other.y, tolerance);
+    }
+
+    std::shared_ptr<SpriteBatch> batch;
+};
