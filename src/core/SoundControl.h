@@ -22,7 +22,6 @@ public:
     // Music. An introduction is never looped: its main track follows it and loops.
     void playMusic(bgmtypes track, bool loop = true, bool fadeIn = false);
     void playPreviousMusic() { playMusic(previousTrack); }
-    void playLastMusic() { playMusic(currentTrack); }
     void stopMusic(bool fade);
     void stopMusicNow();
     musicstates musicState() const { return state; }
