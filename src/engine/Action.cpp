@@ -1,6 +1,7 @@
 #include "Action.h"
 
 #include "ActionPlan.h"
+#include "Engine.h"
 #include "Node.h"
 #include "Scheduler.h"
 
@@ -11,14 +12,24 @@
 
 namespace {
 
-double usable(float seconds) {
-    return seconds > 0 ? exactSeconds(seconds) : 0; // also without a number, as from 0 px / 0 px a second
+double lasting(float seconds) {
+    return seconds > 0 ? framesIn(seconds) : 0; // also without a number, as from 0 px / 0 px a second
+}
+
+// Rounds to a grid so coarse that sums of its points are exact: a way made of many steps ends where one step would.
+double onGrid(double value) {
+    constexpr double coarse = 3 << 19; // leaves 32 binary places
+    return value + coarse - coarse;
+}
+
+double portion(double way, double share) {
+    return share == 1 ? way : onGrid(way * share);
 }
 
 // Changes something bit by bit, or at once when it takes no time.
 class Gradual : public ActionPlan {
 public:
-    explicit Gradual(float seconds) : ActionPlan(usable(seconds), 1) {}
+    explicit Gradual(float seconds) : ActionPlan(lasting(seconds), 1) {}
 
 protected:
     virtual void apply(Node&, ActionMemory&, double /*share*/) const {}
@@ -38,12 +49,12 @@ public:
 
 private:
     void begin(Node& node, ActionMemory& way) const override {
-        const Vec2 start = relative ? Vec2{} : node.position();
-        way.x = double(goal.x) - start.x;
-        way.y = double(goal.y) - start.y;
+        const auto [x, y] = relative ? ExactPlace{} : exactPlace(node);
+        way.x = goal.x - x;
+        way.y = goal.y - y;
     }
     void apply(Node& node, ActionMemory& way, double share) const override {
-        node.shift(way.x * share - way.x * way.done, way.y * share - way.y * way.done);
+        node.shift(portion(way.x, share) - portion(way.x, way.done), portion(way.y, share) - portion(way.y, way.done));
         way.done = share;
     }
 
@@ -62,8 +73,8 @@ public:
 private:
     void apply(Node& node, ActionMemory& reached, double t) const override {
         const double first = 3 * (1 - t) * (1 - t) * t, second = 3 * (1 - t) * t * t, third = t * t * t;
-        const double x = first * control1.x + second * control2.x + third * end.x;
-        const double y = first * control1.y + second * control2.y + third * end.y;
+        const double x = onGrid(first * control1.x + second * control2.x + third * end.x);
+        const double y = onGrid(first * control1.y + second * control2.y + third * end.y);
         node.shift(x - reached.x, y - reached.y);
         reached.x = x;
         reached.y = y;
@@ -78,7 +89,7 @@ public:
 
 private:
     void apply(Node& node, ActionMemory& way, double share) const override {
-        node.turn(degrees * share - degrees * way.done);
+        node.turn(portion(degrees, share) - portion(degrees, way.done));
         way.done = share;
     }
 
@@ -211,6 +222,10 @@ double total(const std::vector<Action>& parts) {
     return duration;
 }
 
+void forget(ActionMemory* memory, const ActionPlan& part) {
+    std::fill_n(memory, part.memorySize, ActionMemory{});
+}
+
 class Sequence : public ActionPlan {
 public:
     explicit Sequence(std::vector<Action> parts)
@@ -222,11 +237,11 @@ private:
         // x is the time at which the current part began.
         while (memory->step < int(parts.size())) {
             const ActionPlan& part = *parts[memory->step].plan();
-            if (!run.node || !part.play(run, memory + 1, time - memory->x))
+            if (!run.awake() || !part.play(run, memory + 1, time - memory->x))
                 return false;
             memory->x += part.duration;
-            memory[1] = {};
-            if (++memory->step < int(parts.size()) && !run.goOn())
+            forget(memory + 1, part);
+            if (++memory->step < int(parts.size()) && !run.nextStep())
                 return false;
         }
         return true;
@@ -259,7 +274,7 @@ private:
         bool over = true;
         ++memory;
         for (const Action& part : parts) {
-            if (!run.node)
+            if (!run.awake())
                 return false;
             over &= part.plan()->play(run, memory, time);
             memory += part.plan()->memorySize;
@@ -275,24 +290,24 @@ constexpr int forEver = std::numeric_limits<int>::max();
 class Repeat : public ActionPlan {
 public:
     Repeat(Action round, int times)
-        : ActionPlan(lasting(round, times), 1 + round.plan()->memorySize),
+        : ActionPlan(total(round, times), 1 + round.plan()->memorySize),
           round(std::move(round)),
           times(times) {}
 
 private:
-    static double lasting(const Action& round, int times) {
+    static double total(const Action& round, int times) {
         return times == forEver ? std::numeric_limits<double>::infinity() : round.plan()->duration * std::max(times, 0);
     }
 
     bool advance(ActionState& run, ActionMemory* memory, double time) const override {
         while (memory->step < times) {
-            if (!run.node || !round.plan()->play(run, memory + 1, time - memory->x))
+            if (!run.awake() || !round.plan()->play(run, memory + 1, time - memory->x))
                 return false;
             memory->x += round.plan()->duration;
-            memory[1] = {};
+            forget(memory + 1, *round.plan());
             if (times != forEver)
                 ++memory->step;
-            if (memory->step < times && !run.goOn())
+            if (memory->step < times && !run.nextStep())
                 return false;
         }
         return true;
@@ -326,6 +341,10 @@ private:
     double rate;
 };
 
+float inSeconds(double frames) {
+    return float(frames * Engine::frameSeconds);
+}
+
 template <class Plan, class... Values>
 Action make(Values&&... values) {
     return Action(std::make_shared<const Plan>(std::forward<Values>(values)...));
@@ -344,7 +363,7 @@ Action::Action() : Action(std::make_shared<const Gradual>(0.0f)) {}
 Action::Action(std::shared_ptr<const ActionPlan> plan) : description(std::move(plan)) {}
 
 float Action::duration() const {
-    return float(description->duration);
+    return inSeconds(description->duration);
 }
 
 ActionRun::ActionRun(std::shared_ptr<ActionState> state) : state(std::move(state)) {}
@@ -358,11 +377,11 @@ bool ActionRun::running() const {
 }
 
 float ActionRun::elapsed() const {
-    return state ? float(std::min(state->elapsed, state->plan->duration)) : 0;
+    return state ? inSeconds(std::clamp(state->elapsed, 0.0, state->plan->duration)) : 0;
 }
 
 float ActionRun::duration() const {
-    return state ? float(state->plan->duration) : 0;
+    return state ? inSeconds(state->plan->duration) : 0;
 }
 
 void ActionRun::stop() {

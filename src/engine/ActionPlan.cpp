@@ -15,17 +15,21 @@ bool ActionPlan::play(ActionState& run, ActionMemory* memory, double time) const
     return memory->ended;
 }
 
+ActionPlan::ExactPlace ActionPlan::exactPlace(const Node& node) {
+    return {node.exactX, node.exactY};
+}
+
 ActionState::ActionState(std::shared_ptr<const ActionPlan> plan, Node& node)
     : node(&node),
       plan(std::move(plan)),
       memory(this->plan->memorySize) {}
 
-void ActionState::step(double seconds, int chainSoFar) {
+void ActionState::step(double frames, int chainSoFar) {
     chain = chainSoFar;
     if (chain >= longestChain)
         return; // begins with the next frame
-    frame = seconds;
-    elapsed += seconds;
+    available = frames;
+    elapsed += frames;
     finished = plan->play(*this, memory.data(), elapsed);
     if (finished)
         stop();
@@ -38,6 +42,12 @@ void ActionState::stop() {
 }
 
 void ActionState::call(const std::function<void()>& callback, double leftover) {
-    // What was put off because of a long chain may lie further back than this frame.
-    Engine::get().scheduler().call(callback, std::clamp(leftover, 0.0, frame), chain + 1);
+    leftover = std::min(leftover, available); // what a long chain has put off lies further back
+    Engine::get().scheduler().call(callback, leftover, chain + 1);
+    if (node && !node->awake())
+        elapsed -= leftover; // goes on from here
+}
+
+bool ActionState::awake() const {
+    return node && node->awake();
 }

@@ -3,6 +3,8 @@
 // The inside of timed actions. A plan is what an action describes: it never changes and may be shared. A run has an
 // ActionState, which owns the memory of all its plans in one piece, so that a running action allocates nothing.
 
+#include "Geometry.h"
+
 #include <functional>
 #include <memory>
 #include <vector>
@@ -26,10 +28,15 @@ public:
     // Plays up to a time counted from this plan's start, which may lie beyond its end; true once it has ended.
     bool play(ActionState& run, ActionMemory* memory, double time) const;
 
-    const double duration; // seconds; infinite for an endless repeat
+    const double duration; // in frames, like all times here; infinite for an endless repeat
     const std::size_t memorySize;
 
 protected:
+    struct ExactPlace {
+        double x = 0, y = 0;
+    };
+    static ExactPlace exactPlace(const Node& node);
+
     virtual void begin(Node&, ActionMemory&) const {} // reads start values
     virtual bool advance(ActionState& run, ActionMemory* memory, double time) const = 0;
 };
@@ -39,12 +46,15 @@ public:
     ActionState(std::shared_ptr<const ActionPlan> plan, Node& node);
 
     // The chain counts the steps that led here within this frame.
-    void step(double seconds, int chain);
+    void step(double frames, int chain);
     void stop();
 
-    // One step of a sequence or repeat is over; false when the frame has seen enough of them.
-    bool goOn() { return ++chain < longestChain; }
     void call(const std::function<void()>& callback, double leftover);
+
+    // What a call-back stops, pauses or takes out of the scene plays no further in this frame.
+    bool awake() const;
+    // One step of a sequence or repeat is over; false when the frame has seen enough of them.
+    bool nextStep() { return ++chain < longestChain; }
 
     Node* node; // none once it has ended or was stopped
     bool finished = false;
@@ -55,6 +65,6 @@ private:
     static constexpr int longestChain = 100;
 
     std::vector<ActionMemory> memory;
-    double frame = 0; // the length of the step under way
+    double available = 0; // what the step under way was given
     int chain = 0;
 };

@@ -19,7 +19,6 @@ Engine::Engine(const Options& options)
 
 Engine::~Engine() {
     runScene(nullptr);
-    timing.freeRemoved();
     living = nullptr;
 }
 
@@ -47,18 +46,22 @@ void Engine::runScene(const std::shared_ptr<Node>& scene) {
     root = scene;
     if (root)
         root->enter();
+    else if (!stepping)
+        timing.freeRemoved();
 }
 
 void Engine::step() {
-    ++frames;
     timing.freeRemoved();
+    stepping = true;
     if (waits)
         requests.wait();
     requests.deliver();
-    if (!animated)
-        return;
-    timing.stepActions(frameSeconds);
-    timing.stepTimers(frameSeconds);
+    if (animated) {
+        ++frames;
+        timing.stepActions();
+        timing.stepTimers();
+    }
+    stepping = false;
 }
 
 void Engine::draw(Canvas& canvas) {

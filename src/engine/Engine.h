@@ -50,14 +50,15 @@ public:
     Size visibleSize() const { return visible; } // in design pixels
 
     // The scene.
-    void runScene(const std::shared_ptr<Node>& scene);
+    void runScene(const std::shared_ptr<Node>& scene); // none frees the old scene at once, unless in a frame
     const std::shared_ptr<Node>& scene() const { return root; }
     void step(); // one frame
     void draw(Canvas& canvas);
     double time() const { return frames * frameSeconds; } // since the start, in game time
     std::uint64_t milliseconds() const;                   // the same as whole milliseconds
 
-    void stopAnimation() { animated = false; } // frames go by without actions and timers
+    // Stopped, no game time passes: the clock, actions and timers stand still. Replies still come.
+    void stopAnimation() { animated = false; }
     void startAnimation() { animated = true; }
 
     // The program ends after the current frame.
@@ -82,5 +83,5 @@ private:
     std::shared_ptr<Node> root;
     ControllerListener* controllers = nullptr;
     std::uint64_t frames = 0;
-    bool animated = true, ending = false, waits;
+    bool animated = true, ending = false, stepping = false, waits;
 };

@@ -67,7 +67,7 @@ public:
 
     void wait() {
         std::unique_lock lock(mutex);
-        changed.wait(lock, [this] { return !answered.empty(); });
+        changed.wait(lock, [this] { return int(answered.size()) == open; });
     }
 
     void deliver() {

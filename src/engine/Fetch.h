@@ -29,7 +29,7 @@ public:
 
     bool pending() const; // a request waits for its reply, or a reply for its delivery
     void deliver();       // hands over the replies that have come in; called by the engine
-    void wait();          // until a reply has come in, for runs that must repeat exactly
+    void wait();          // until all replies have come in, for runs that must repeat exactly
 
 private:
     class Worker;

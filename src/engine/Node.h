@@ -97,6 +97,7 @@ protected:
     virtual void onExit() {}  // is about to leave it
 
 private:
+    friend class ActionPlan;
     friend class ActionState;
     friend class Engine;
     friend class Scheduler;

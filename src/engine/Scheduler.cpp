@@ -1,14 +1,16 @@
 #include "Scheduler.h"
 
 #include "ActionPlan.h"
+#include "Engine.h"
 #include "Node.h"
 
 #include <algorithm>
 #include <cmath>
 
-double exactSeconds(float seconds) {
+// A float of 0.05 means 0.05 and not the 0.0500000007 that it holds.
+double framesIn(float seconds) {
     const double rounded = std::round(double(seconds) * 1e6) / 1e6;
-    return float(rounded) == seconds ? rounded : seconds;
+    return (float(rounded) == seconds ? rounded : seconds) / Engine::frameSeconds;
 }
 
 // Takes out what has ended. What a call-back held is freed last, since that may start something new.
@@ -30,13 +32,13 @@ Scheduler::~Scheduler() {
         beat->host = nullptr;
 }
 
-void Scheduler::stepActions(double seconds) {
+void Scheduler::stepActions() {
     dueBeats = beats.size();
     const std::size_t due = runs.size();
     for (std::size_t i = 0; i < due; ++i) {
         ActionState& run = *runs[i];
         if (run.node && run.node->awake()) {
-            run.step(seconds, 0);
+            run.step(1, 0);
             freeRemoved();
         }
     }
@@ -54,17 +56,17 @@ void Scheduler::call(const std::function<void()>& callback, double leftover, int
     }
 }
 
-void Scheduler::stepTimers(double seconds) {
+void Scheduler::stepTimers() {
     for (std::size_t i = 0; i < dueBeats; ++i) {
         Timer::Beat& beat = *beats[i];
         if (!beat.host || !beat.host->awake())
             continue;
-        const double interval = std::max(exactSeconds(beat.interval), seconds);
-        beat.waited += seconds;
+        const double interval = std::max(framesIn(beat.interval), 1.0);
+        beat.waited += 1;
         if (beat.waited < interval - sameMoment)
             continue;
         beat.waited -= interval;
-        (*beat.callback)(float(interval));
+        (*beat.callback)(float(interval * Engine::frameSeconds));
         freeRemoved();
     }
     sweep(beats, [](const Timer::Beat& beat) { return !beat.host; });

@@ -13,18 +13,18 @@ class ActionRun;
 class ActionState;
 class Node;
 
-// A float of 0.05 means 0.05 and not the 0.0500000007 that it holds: in an hour the difference would be seen.
-double exactSeconds(float seconds);
+// Time is counted in frames here: sums of whole numbers stay exact for hours.
+double framesIn(float seconds);
 
-// Closer than this, two moments are the same one.
-inline constexpr double sameMoment = 1e-6;
+// Closer than this (in frames), two moments are the same one.
+inline constexpr double sameMoment = 1e-3;
 
 class Scheduler {
 public:
     ~Scheduler();
 
-    void stepActions(double seconds);
-    void stepTimers(double seconds);
+    void stepActions();
+    void stepTimers();
 
     void add(const std::shared_ptr<ActionState>& run) { runs.push_back(run); }
     void add(const std::shared_ptr<Timer::Beat>& beat) { beats.push_back(beat); }
