@@ -3,7 +3,7 @@
 using namespace sheets::main;
 
 void paintExplosions(SpriteSheet& sheet) {
-    constexpr float steps[] = {0.08f, 0.34f, 0.58f, 0.86f};
+    constexpr float steps[] = {0.08f, 0.34f, 0.56f, 0.82f};
     sheet.paintEach(explosionSmall, [&](Canvas& c, int step) { explosion(c, {{20, 20}, 16, steps[step], 8}); });
     sheet.paintEach(explosionBig, [&](Canvas& c, int step) { explosion(c, {{30, 30}, 25, steps[step], 21}); });
     sheet.paint(debris, [](Canvas& canvas) {
@@ -23,7 +23,7 @@ void paintExplosions(SpriteSheet& sheet) {
         burn(
             canvas, vapour,
             [&](float x, float y) {
-                float dx = (x - at.x) / rx, dy = (y - at.y) / ry, away = std::hypot(dx, dy), angle = std::atan2(dy, dx);
+                float dx = (x - at.x) / rx, dy = (y - at.y) / ry, away = length(dx, dy), angle = std::atan2(dy, dx);
                 float lump = clouds(angle * 3 + 20, away * 2 + t, 3, 4) - 0.5f;
                 float near = std::max(1 + dy * 0.35f, 0.6f); // the near side is thicker
                 float body = 1 - std::fabs(away - 1) * ry / (thick[step] * near * 0.5f) + lump * (0.4f + t * 0.5f);

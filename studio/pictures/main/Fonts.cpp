@@ -7,7 +7,8 @@ namespace {
 constexpr std::string_view order = "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789 :.!'?(),";
 
 // White above, grey below, with a dark rim: the game tints them, and they read on any ground.
-constexpr Metal print{.face = &ramps::white, .rim = &ramps::white, .bevel = 0, .outline = 0x0c0c14, .horizon = 1.6f};
+constexpr Metal print{
+    .face = &ramps::white, .rim = &ramps::white, .bevel = 0, .outline = 0x0c0c14, .horizon = 1.6f, .dither = 0};
 
 void font(SpriteSheet& sheet, Rect place, int cell, const Lettering& letters) {
     sheet.paint(place, [&](Canvas& canvas) {
@@ -20,7 +21,7 @@ void font(SpriteSheet& sheet, Rect place, int cell, const Lettering& letters) {
 }
 
 void label(Canvas& canvas, std::string_view text, Rgb color) {
-    constexpr Lettering bold{8, 10, 3, 1};
+    constexpr Lettering bold{8, 10, 2, 1};
     int left = (canvas.width() - widthOf(text, bold)) / 2;
     write(canvas, left, 1, text, color, bold);
     canvas.recolor([&](Rgb c, int, int y) { return y < 5 ? mix(c, 0xffffff, 0.5f) : c; });

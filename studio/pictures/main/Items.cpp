@@ -7,29 +7,36 @@ using namespace sheets::main;
 namespace {
 // The item capsule: two shells that meet along its middle line, nose left, lit from the front so that both look alike.
 Model carrier(int lamp) {
-    Material shell{.ramp = ramps::hull, .shine = 0.9f, .dither = 0.1f};
+    static const Ramp& trim = ramps::blue;
+    Material shell{.ramp = ramps::hull, .shine = 1, .dither = 0.1f};
     shell.relief = [](Vec3 p) {
-        return std::fabs(p.y) < 0.9f ? -0.4f : std::fabs(std::fabs(p.y) - 10.5f) < 0.5f ? -0.12f : 0.0f;
+        float seam = std::fabs(p.y);
+        return seam < 0.8f ? -0.5f : std::fabs(p.x - 3.5f) < 0.5f && seam > 7 ? -0.2f : -0.1f * ramped(6, 14, seam);
     };
+    shell.markings = [](Vec3 p) { return p.x > 4 && p.x < 8.5f && std::fabs(p.y) > 7 ? &trim : nullptr; };
+    Material metal{.ramp = ramps::steel, .shine = 0.8f, .mirror = 0.2f, .dither = 0.1f};
     Model model;
-    model.add(ellipsoid({0, 0, 0}, {15.5f, 15, 13}), shell);
-    model.add(aboveAndBelow(plate({{4, 8}, {12, 15.5f}, {20, 15.5f}, {17, 6}, {14, 2}}, 0, 3, 1)),
-              {.ramp = ramps::steel, .shine = 0.8f, .dither = 0.1f});
-    model.add(aboveAndBelow(capsule({-13.5f, 4.5f, 6}, {-6, 11.5f, 6}, 1.6f, 1.6f)),
-              {.ramp = ramps::steel, .dither = 0});
-    model.add(ring({-2, 0, 10}, {0, 0, 1}, 6.2f, 1.5f), {.ramp = ramps::gold, .shine = 1, .dither = 0});
-    model.add(ellipsoid({-2, 0, 10.5f}, {5, 5, 3.5f}),
-              {.ramp = ramps::glass, .shine = 1.4f, .mirror = 0.3f, .dither = 0});
-    for (int i = 0; i < 4; ++i) { // lamps run from nose to tail
-        float x = 6 + static_cast<float>(i) * 3.4f;
-        model.add(aboveAndBelow(sphere({x, 3.6f, 12 - static_cast<float>(i) * 2}, 1.5f)),
+    model.add(aboveAndBelow(plate({{6, 9}, {13, 16}, {20, 16}, {17, 9}, {17.5f, 3}, {8, 3}}, -3, 2.5f, 2.4f)),
+              metal); // fins
+    model.add(
+        lathe(
+            {{-15.5f, 0}, {-15, 3.5f}, {-13, 7.5f}, {-9.5f, 11}, {-4, 13.4f}, {3, 13.6f}, {12, 9}, {15, 3.5f}, {15, 0}},
+            1),
+        shell);
+    model.add(aboveAndBelow(capsule({12, 6, 4}, {18.5f, 6.6f, 3}, 2.4f, 1.8f)), metal); // thrusters
+    model.add(aboveAndBelow(sphere({19, 6.6f, 3}, 1.7f)), glowing(ramps::coldFire));
+    model.add(ring({-3, 0, 13.6f}, {0, 0, 1}, 6.2f, 1.5f), {.ramp = ramps::gold, .shine = 1, .dither = 0});
+    model.add(ellipsoid({-3, 0, 13.4f}, {5.2f, 5.2f, 3.4f}), {.ramp = ramps::glass, .shine = 1.4f, .dither = 0.1f});
+    for (int i = 0; i < 4; ++i) { // lamps run round the window
+        float angle = radians(38 + static_cast<float>(i) * 35);
+        model.add(aboveAndBelow(sphere({-3 + 9.6f * std::cos(angle), 9.6f * std::sin(angle), 10.6f}, 1.5f)),
                   i == lamp ? glowing(ramps::yellow) : dull(ramps::iron));
     }
     return model;
 }
 
 Look frontLook(float x, float y) {
-    return {.origin = {x, y}, .light = {-0.2f, 0, 1}, .edge = 0.1f};
+    return {.origin = {x, y}, .light = {-0.55f, 0, 0.8f}, .edge = 0};
 }
 
 void emblem(Canvas& canvas, const Ramp& ramp) {

@@ -23,7 +23,7 @@ void button(Canvas& canvas, const Ramp& metal, const Ramp& field) {
 
 void words(Canvas& canvas, std::string_view text, const Lettering& letters, const Ramp& face) {
     writeMetal(canvas, (canvas.width() - widthOf(text, letters)) / 2, (canvas.height() - letters.height) / 2, text,
-               letters, {.face = &face, .rim = &face, .bevel = 0, .outline = 0x0c0c18, .horizon = 1.6f});
+               letters, {.face = &face, .rim = &face, .bevel = 0, .outline = 0x0c0c18, .horizon = 1.6f, .dither = 0});
 }
 
 void controllerButton(Canvas& canvas, const Ramp& ground, int litDot) {

@@ -62,46 +62,52 @@ void paintDestroyed(Canvas& canvas, int step) {
 
 void paintFrozen(Canvas& canvas, int step) {
     Canvas ship = levelShip(canvas.width(), canvas.height());
-    ship.recolor([&](Rgb color, int x, int y) {
-        float frost = clouds(static_cast<float>(x) / 5, static_cast<float>(y) / 5, 3, 8);
-        return step > 0 || frost > 0.4f ? ramps::ice.blend(0.1f + brightness(color) * 0.85f)
-                                        : mix(color, 0xc0ecff, 0.35f);
-    });
     if (step == 0) {
+        ship.recolor([](Rgb color, int x, int y) {
+            float frost = clouds(static_cast<float>(x) / 5, static_cast<float>(y) / 5, 3, 8);
+            return frost > 0.42f ? ramps::ice.blend(0.15f + brightness(color) * 0.8f) : mix(color, 0xa0d8ff, 0.4f);
+        });
         canvas.stamp(ship, 0, 0);
         canvas.halo(0xa0e0ff, 2.5f, 0.6f);
         return;
     }
-    Canvas shell(canvas.width(), canvas.height());
     Model ice;
-    Material clear{.ramp = ramps::ice, .shine = 1.2f, .mirror = 0.2f, .dither = 0.3f};
+    Material clear{.ramp = ramps::ice, .shine = 1.2f, .mirror = 0.2f, .dither = 0.2f};
     clear.relief = [](Vec3 p) {
-        Stone facet = stones(p.x / 8 + 20, p.y / 7 + 20, 3);
-        return (facet.light - 0.5f) * 0.35f + (facet.edge < 0.07f ? 0.25f : 0);
+        Stone facet = stones(p.x / 9 + 20, p.y / 8 + 20, 3);
+        return (facet.light - 0.5f) * 0.3f + (facet.edge < 0.06f ? 0.25f : 0);
     };
-    ice.add(rough(capsule({-21, 0.5f, 0}, {20, -0.5f, 0}, 11, 6), 1.6f, 6, 4), clear);
-    draw(shell, ice);
+    ice.add(rough(capsule({-20, 0.5f, 0}, {22, -0.5f, 0}, 10.5f, 5.5f), 1.4f, 6, 4), clear);
     Canvas frozen(canvas.width(), canvas.height());
-    frozen.stamp(shell, 0, 0);
-    frozen.stamp(ship, 0, 0, 0.55f);
-    if (step == 1) {
+    draw(frozen, ice);
+    ship.recolor([](Rgb color, int, int) { return mix(color, 0x3c70c0, 0.35f); }); // seen through the ice
+    ship.outline(0x2c58a8);
+    Canvas inside(canvas.width(), canvas.height());
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x)
+            if (frozen.solid(x, y))
+                inside.put(x, y, ship.at(x, y));
+    frozen.stamp(inside, 0, 0, 0.5f);
+    if (step == 2)
+        for (int crack = 0; crack < 6; ++crack) { // from the middle to the rim
+            Vec2 at{30, 16};
+            float angle = static_cast<float>(crack) * 1.05f + 0.3f;
+            for (int piece = 0; piece < 9; ++piece) {
+                float bend = angle + chance(crack, piece, 4, -0.9f, 0.9f);
+                Vec2 next = at + Vec2{std::cos(bend) * 4, std::sin(bend) * 2.6f};
+                if (!frozen.solid(static_cast<int>(next.x), static_cast<int>(next.y)))
+                    break;
+                frozen.line(at.x, at.y + 1, next.x, next.y + 1, 0x24449c, 0.8f);
+                frozen.line(at.x, at.y, next.x, next.y, 0xffffff);
+                at = next;
+            }
+        }
+    if (step <= 2)
         canvas.stamp(frozen, 0, 0);
-    } else if (step == 2) {
-        for (int i = 0; i < 5; ++i)
-            lightning(frozen, {{32, 16},
-                               {32 + 30 * std::cos(static_cast<float>(i) * 1.26f + 0.4f),
-                                16 + 14 * std::sin(static_cast<float>(i) * 1.26f + 0.4f)},
-                               0.8f,
-                               5,
-                               1,
-                               i + 3,
-                               &ramps::white});
-        canvas.stamp(frozen, 0, 0);
-        // Nothing outside the shell
-        canvas.recolor([&](Rgb color, int x, int y) { return shell.solid(x, y) ? color : Rgb(0xe8fcff); });
-    } else {
-        shatter(canvas, frozen, {step == 3 ? 0.55f : 0.95f, step == 3 ? 7.0f : 5.0f, step == 3 ? 16.0f : 24.0f, 6});
-        sparks(canvas, {{32, 16}, 8, step == 3 ? 24.0f : 30.0f, 12, 0, 360, 1, 4 + step, &ramps::ice});
+    else {
+        bool last = step == 4;
+        shatter(canvas, frozen, {last ? 0.85f : 0.5f, last ? 4.0f : 7.0f, last ? 15.0f : 11.0f, 6});
+        sparks(canvas, {{32, 16}, 8, last ? 30.0f : 24.0f, 16, 0, 360, 1, 4 + step, &ramps::ice});
     }
 }
 
@@ -142,7 +148,7 @@ void paintOverheated(Canvas& canvas, int step) {
             canvas, molten,
             [](float x, float y) {
                 float lump = clouds(x / 7, y / 6, 3, 12);
-                return 1.1f - std::hypot((x - 32) / 24, (y - 17) / 11) + (lump - 0.5f) * 1.6f - 0.18f;
+                return 1.1f - length((x - 32) / 24, (y - 17) / 11) + (lump - 0.5f) * 1.6f - 0.18f;
             },
             0);
         sparks(canvas, {{32, 16}, 14, 30, 16, 0, 360, 4, 3, &molten});
@@ -151,7 +157,7 @@ void paintOverheated(Canvas& canvas, int step) {
         burn(
             canvas, ramps::fire,
             [](float x, float y) {
-                return (clouds(x / 4, y / 3.5f, 3, 14) - 0.62f) * 3 - std::hypot((x - 32) / 60, (y - 16) / 30);
+                return (clouds(x / 4, y / 3.5f, 3, 14) - 0.5f) * 2.6f - length((x - 32) / 60, (y - 16) / 30);
             },
             0.3f);
         sparks(canvas, {{32, 16}, 8, 30, 12, 0, 360, 1, 9, &molten});
@@ -167,23 +173,33 @@ void paintShip(SpriteSheet& sheet) {
     sheet.paintEach(playerDeathFrozen, paintFrozen);
     sheet.paintEach(playerDeathOverheated, paintOverheated);
 
+    // Burns out of a nozzle 8 px high: a blue-white core with shock diamonds inside a ragged orange mantle.
     sheet.paintEach(playerBoostFlame, [](Canvas& canvas, int step) {
+        constexpr float swell[] = {25, 19, 13, 8}, mantle[] = {0.9f, 1, 1, 1},
+                        coreReach[] = {0.35f, 0.55f, 0.5f, 0.35f};
         float width = static_cast<float>(canvas.width()), middle = static_cast<float>(canvas.height()) / 2;
-        Vec2 tail{width - 2, middle};
-        if (step == 0) { // ignition: a burst of short tongues and a ring
-            for (int i = 0; i < 7; ++i) {
-                float angle = radians(180 + static_cast<float>(i - 3) * 22);
-                float reach = i % 2 ? 34.0f : 44.0f;
-                flame(canvas, tail, tail + Vec2{std::cos(angle) * reach, std::sin(angle) * reach * 0.8f}, 15,
-                      ramps::fire, 0.2f * static_cast<float>(i), i);
-            }
-            orb(canvas, {width - 8, middle}, 9, ramps::fire);
-            return;
-        }
-        constexpr float thick[] = {0, 30, 22, 13};
-        flame(canvas, tail, {3, middle}, thick[step] * 1.5f, ramps::fire, 0.3f * static_cast<float>(step), step);
-        flame(canvas, tail, {width * 0.42f, middle}, thick[step] * 0.9f, ramps::coldFire, 0.5f, step + 3);
-        sparks(canvas, {tail, width * 0.5f, width - 6, 10, 165, 195, 5, step});
+        auto jet = [&](const Ramp& ramp, float reach, float thick, float ragged, float hot) {
+            burn(
+                canvas, ramp,
+                [&](float x, float y) {
+                    float way = (width - x) / (width * reach);
+                    if (way > 1)
+                        return 0.0f;
+                    float half = mix(4, thick, softly(0, 0.35f, way)) * std::pow(1 - way, 0.65f);
+                    // Gas tears off along the flow: long lumps that grow towards the tip.
+                    float tear = clouds(x / 9 + 40, y / 3.5f + 20, 3, step * 7 + static_cast<int>(thick)) - 0.5f;
+                    float heat = 1 - std::fabs(y - middle) / std::max(half, 0.5f) + tear * ragged * (0.4f + way * 1.6f);
+                    return heat <= 0 ? 0.0f : std::min(0.14f + heat * hot * (1.1f - way * 0.55f), 1.0f);
+                },
+                0.3f);
+        };
+        if (step == 0) // ignition throws a ring of fire back
+            shockRing(canvas, {width - 16, middle}, 9, 26, 5, 0xffb040, 0.9f);
+        jet(ramps::fire, mantle[step], swell[step], 1.5f, 0.95f);
+        jet(ramps::coldFire, coreReach[step], swell[step] * 0.5f, 0.5f, 1.5f);
+        for (int i = 0; i < 3; ++i) // shock diamonds
+            canvas.disc(width - 7 - static_cast<float>(i) * 8, middle, 2.6f - static_cast<float>(i) * 0.7f, 0xffffff);
+        sparks(canvas, {{width, middle}, width * 0.5f, width - 4, 9, 168, 192, 5, step});
     });
 
     // The hull presses a bow wave of plasma before its belly.

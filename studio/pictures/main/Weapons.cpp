@@ -3,6 +3,8 @@
 using namespace sheets::main;
 
 namespace {
+const Ramp core{0xa8f4ff, 0xffffff, 0xffffff};
+
 // A bolt is a drop: blunt bright head, long tail.
 void bolt(Canvas& canvas, Vec2 head, Vec2 tail, float width, const Ramp& ramp, float phase = 0) {
     Vec2 axis = tail - head;
@@ -27,17 +29,19 @@ void crescent(Canvas& canvas, int frame) {
     burn(
         canvas, heroLight,
         [&](float x, float y) {
-            float outer = std::hypot((x - 9) / 21, (y - 16) / 15.5f),
-                  inner = std::hypot((x - 1.5f - pulse) / 22, (y - 16) / 15);
+            float outer = length((x - 9) / 21, (y - 16) / 15.5f),
+                  inner = length((x - 1.5f - pulse) / 22, (y - 16) / 15);
             if (outer > 1 || inner < 1)
                 return 0.0f;
             float rim = 1 - outer, back = inner - 1;
             return 0.35f + std::min(back * 3.2f, 0.9f) - std::max(0.1f - rim, 0.0f) * 2 + pulse * 0.04f;
         },
         0.4f);
-    for (int i = 0; i < 3; ++i) // light torn off behind the wave
-        canvas.line(static_cast<float>(3 + (frame * 3 + i * 5) % 7), static_cast<float>(6 + i * 10),
-                    static_cast<float>(12 + i % 2 * 3), static_cast<float>(6 + i * 10), heroLight.step(3), 0.7f);
+    for (int side : {-1, 1}) // the horns trail off in sparks
+        for (int i = 0; i < 5; ++i) {
+            int x = 10 - i * 2 - frame % 2, y = 16 + side * (15 - i * i / 5);
+            canvas.paint(x, y - (side > 0), heroLight.step(4 - i / 2), 1 - static_cast<float>(i) * 0.18f);
+        }
 }
 
 void spark(SpriteSheet& sheet, const Rect (&frames)[5], const Ramp& ramp, Rgb rim) {
@@ -55,8 +59,10 @@ void spark(SpriteSheet& sheet, const Rect (&frames)[5], const Ramp& ramp, Rgb ri
                 [&](float x, float y) {
                     float dx = (x - middle.x) / (width / 2), dy = (y - middle.y) / (height / 2),
                           angle = std::atan2(dy, dx);
-                    float away = std::hypot(dx, dy),
-                          ray = 0.5f + 0.5f * std::pow(std::fabs(std::cos(angle * 4.5f + 0.4f)), 2.0f);
+                    float away = length(dx, dy), ray = 0.42f
+                                                       + 0.58f
+                                                             * std::pow(std::fabs(std::cos(angle * 4.5f + 0.4f)), 3.0f)
+                                                             * (0.65f + 0.35f * std::cos(angle * 2 + 1));
                     return away > ray ? 0.0f : 1.3f - away / ray * 0.95f - ramped(0.3f, 0, away) * 0.5f;
                 },
                 0.35f);
@@ -89,7 +95,7 @@ void paintWeapons(SpriteSheet& sheet) {
     sheet.paintEach(shotStraight2, [](Canvas& c, int frame) {
         float phase = static_cast<float>(frame) * 0.5f;
         bolt(c, {31, 8}, {1, 8}, 12, heroLight, phase);
-        bolt(c, {30, 8}, {8, 8}, 5, ramps::white, phase);
+        bolt(c, {30, 8}, {9, 8}, 5, core, phase);
         for (int side : {-1, 1}) // two threads wind about the bolt
             for (int x = 2; x < 26; ++x)
                 c.paint(x,
@@ -102,7 +108,7 @@ void paintWeapons(SpriteSheet& sheet) {
     sheet.paintEach(shotStraight3, crescent);
     sheet.paint(shotRear, [](Canvas& c) {
         bolt(c, {3, 8}, {29, 8}, 7, ramps::teal);
-        bolt(c, {4, 8}, {20, 8}, 3, ramps::white);
+        bolt(c, {4, 8}, {19, 8}, 3, core);
     });
     static const Ramp homing{0x06401c, 0x0c8434, 0x24c850, 0x8cf888, 0xe4ffdc, 0xffffff};
     sheet.paint(shotSeeker, [](Canvas& c) {

@@ -55,7 +55,7 @@ void Canvas::line(float x0, float y0, float x1, float y1, Rgb color, float opaci
 void Canvas::disc(float x, float y, float radius, Rgb color, float opacity) {
     for (int j = static_cast<int>(y - radius) - 1; j <= static_cast<int>(y + radius) + 1; ++j)
         for (int i = static_cast<int>(x - radius) - 1; i <= static_cast<int>(x + radius) + 1; ++i)
-            if (std::hypot(static_cast<float>(i) + 0.5f - x, static_cast<float>(j) + 0.5f - y) <= radius)
+            if (length(static_cast<float>(i) + 0.5f - x, static_cast<float>(j) + 0.5f - y) <= radius)
                 paint(i, j, color, opacity);
 }
 
@@ -195,7 +195,7 @@ void Canvas::halo(Rgb color, float radius, float strength, float from) {
             for (int j = -reach; j <= reach; ++j)
                 for (int i = -reach; i <= reach; ++i)
                     if (before.solid(x + i, y + j) && brightness(colorOf(before.at(x + i, y + j))) >= from)
-                        nearest = std::min(nearest, std::hypot(static_cast<float>(i), static_cast<float>(j)));
+                        nearest = std::min(nearest, length(static_cast<float>(i), static_cast<float>(j)));
             float glow = (1 - nearest / radius) * strength;
             if (glow <= 0)
                 continue;

@@ -27,53 +27,71 @@ void burn(Canvas& canvas, const Ramp& ramp, const std::function<float(float, flo
 }
 
 void explosion(Canvas& canvas, const Blast& blast) {
-    float t = clamp01(blast.step), radius = blast.radius;
-    float size = radius * (0.45f + 0.55f * std::sqrt(ramped(0, 0.45f, t)));
-    auto lumps = [&](float x, float y, float spacing, int seed) {
-        return clouds((x - blast.at.x) / radius * spacing + 50, (y - blast.at.y) / radius * spacing + 50 + t * 1.3f, 4,
-                      blast.seed * 17 + seed);
+    // A cluster of balls, each born a little later than the last. A ball glows white, cools from its rim inwards, turns to
+    // smoke and is eaten up by holes.
+    struct Ball {
+        Vec2 at;
+        float radius, age;
+        int number;
     };
-    // Smoke stands behind the fire and outlives it.
-    if (t > 0.25f)
-        burn(
-            canvas, *blast.smoke,
-            [&](float x, float y) {
-                float away = std::hypot(x - blast.at.x, y - blast.at.y) / (size * 1.04f);
-                float lump = lumps(x, y, 2.6f, 3);
-                float body = 1.12f - away + (lump - 0.5f) * 1.5f;
-                float hole = softly(0.5f, 1.0f, t) * (1.25f - away * 0.55f + (lumps(x, y, 4, 5) - 0.5f) * 1.6f);
-                float rest = std::min(body, 1 - hole * 1.25f);
-                if (rest < 0.05f)
-                    return 0.0f;
-                float lit = (blast.at.x - x + blast.at.y - y) / size * 0.2f;
-                return std::clamp(0.30f + lit + (lump - 0.5f) * 1.1f, 0.12f, 0.85f);
-            },
-            0);
-    float heatLeft = 1.25f - t * 1.25f;
-    if (heatLeft > 0)
-        burn(
-            canvas, *blast.fire,
-            [&](float x, float y) {
-                float away = std::hypot(x - blast.at.x, y - blast.at.y) / size;
-                float lump = lumps(x, y, 3.2f, 0);
-                float body = 1 - away + (lump - 0.5f) * (0.7f + t);
-                float hole = std::max(t - 0.45f, 0.0f) * 2.2f;
-                float heat = std::min(body * 1.9f, 1.3f) * heatLeft + (lump - 0.5f) * 0.5f - hole * (1.2f - away);
-                return heat < 0.16f || body < 0.04f ? 0.0f : heat;
-            },
-            0);
+    float t = clamp01(blast.step), radius = blast.radius;
+    std::vector<Ball> balls;
+    constexpr int count = 14;
+    for (int i = 0; i < count; ++i) {
+        float late = i == 0 ? 0 : chance(i, 1, blast.seed, 0.02f, 0.3f);
+        float age = (t - late * 0.6f) / (1 - late * 0.6f);
+        if (age < 0)
+            continue;
+        float angle = (static_cast<float>(i) + chance(i, 2, blast.seed) * 0.7f) * 360 / (count - 1) * (i % 2 ? 1 : 1.02f);
+        float away = i == 0 ? 0 : radius * chance(i, 3, blast.seed, 0.5f, 0.74f) * (0.45f + 0.55f * std::sqrt(age));
+        float size = radius * (i == 0 ? 0.56f : chance(i, 4, blast.seed, 0.24f, 0.38f)) * (0.6f + 0.4f * std::sqrt(clamp01(age * 3)));
+        balls.push_back({blast.at + towards(angle, away), size, age, i});
+    }
     if (t < 0.2f)
-        star(canvas, blast.at, radius * (0.9f + t), 8, *blast.fire, 11);
-    if (blast.fragments && t > 0.1f && t < 0.95f)
-        sparks(canvas, {blast.at, size * 0.7f, size * (0.95f + t * 0.25f), static_cast<int>(radius / 2.5f), 0, 360,
-                        radius * 0.14f, blast.seed, blast.fire});
+        star(canvas, blast.at, radius * 1.15f, 8, *blast.fire, 11);
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float px = static_cast<float>(x) + 0.5f, py = static_cast<float>(y) + 0.5f;
+            float lump = clouds((px - blast.at.x) / radius * 3.4f + 40, (py - blast.at.y) / radius * 3.4f + 40 + t, 3, blast.seed) - 0.5f;
+            const Ball* front = nullptr;
+            float height = -1e9f, up = 0;
+            for (const Ball& ball : balls) {
+                float dx = (px - ball.at.x) / ball.radius, dy = (py - ball.at.y) / ball.radius;
+                float rest = 1 - dx * dx - dy * dy + lump * 0.9f;
+                if (rest <= 0)
+                    continue;
+                float z = std::sqrt(rest) * ball.radius + chance(ball.number, 6, blast.seed) * radius * 0.25f - (ball.number == 0 ? radius * 0.15f : 0);
+                if (z > height) {
+                    height = z;
+                    front = &ball;
+                    up = std::sqrt(std::min(rest, 1.0f));
+                }
+            }
+            if (!front)
+                continue;
+            float side = ((front->at.x - px) * 0.6f + (front->at.y - py)) / front->radius;
+            float heat = 1.2f - front->age * 1.95f + (up - 0.62f) * 1.15f + lump * 0.5f;
+            if (t < 0.2f)
+                heat = std::max(heat, 0.75f + up * 0.3f);
+            float hole = (front->age - 0.55f) * (front->number == 0 ? 3.4f : 2.2f);
+            if (hole > 0 && lump + 0.5f + (up - 0.7f) * 0.35f < hole * 0.75f)
+                continue;
+            if (heat > 0.14f)
+                canvas.paint(x, y, blast.fire->pick(heat, x, y, 0.5f));
+            else
+                canvas.paint(x, y, blast.smoke->pick(0.34f + side * 0.26f + lump * 0.5f, x, y, 0.5f));
+        }
+    if (blast.fragments && t > 0.1f && t < 0.8f)
+        sparks(canvas,
+               {blast.at, radius * (0.6f + t * 0.4f), radius * (0.85f + t * 0.4f), static_cast<int>(radius / 2), 0, 360, radius * 0.14f,
+                blast.seed, blast.fire});
 }
 
 void star(Canvas& canvas, Vec2 at, float radius, int rays, const Ramp& ramp, float turn) {
     burn(
         canvas, ramp,
         [&](float x, float y) {
-            float away = std::hypot(x - at.x, y - at.y) / radius;
+            float away = length(x - at.x, y - at.y) / radius;
             float angle = std::atan2(at.y - y, x - at.x) - radians(turn);
             float ray = std::pow(std::fabs(std::cos(angle * static_cast<float>(rays) / 2)), 6.0f);
             float longer = std::cos(angle * static_cast<float>(rays)) > 0 ? 1 : 0.7f;
@@ -86,7 +104,7 @@ void orb(Canvas& canvas, Vec2 at, float radius, const Ramp& ramp, float phase) {
     burn(
         canvas, ramp,
         [&](float x, float y) {
-            float dx = x - at.x, dy = y - at.y, away = std::hypot(dx, dy) / radius;
+            float dx = x - at.x, dy = y - at.y, away = length(dx, dy) / radius;
             float swirl = std::sin(std::atan2(dy, dx) * 3 + away * 5 - phase * 2 * pi) * 0.07f * away;
             return away > 1 ? 0.0f : 1.12f - away * away * 0.82f + swirl;
         },
@@ -96,8 +114,8 @@ void orb(Canvas& canvas, Vec2 at, float radius, const Ramp& ramp, float phase) {
 void glow(Canvas& canvas, Vec2 at, float radiusX, float radiusY, Rgb color, float strength) {
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
-            float away = std::hypot((static_cast<float>(x) + 0.5f - at.x) / radiusX,
-                                    (static_cast<float>(y) + 0.5f - at.y) / radiusY);
+            float away = length((static_cast<float>(x) + 0.5f - at.x) / radiusX,
+                                (static_cast<float>(y) + 0.5f - at.y) / radiusY);
             if (away >= 1)
                 continue;
             float light = (1 - away) * (1 - away) * 8 + ditherAt(x, y) * 0.8f; // eight steps, mixed
@@ -195,7 +213,7 @@ void puff(Canvas& canvas, Vec2 at, float radius, const Ramp& ramp, float thin, i
     burn(
         canvas, ramp,
         [&](float x, float y) {
-            float dx = (x - at.x) / radius, dy = (y - at.y) / radius, away = std::hypot(dx, dy);
+            float dx = (x - at.x) / radius, dy = (y - at.y) / radius, away = length(dx, dy);
             float lump = clouds(dx * 2 + 30, dy * 2 + 30, 4, seed);
             if (1 - away + (lump - 0.5f) * 1.3f < 0.12f + thin * 0.7f)
                 return 0.0f;
@@ -208,7 +226,7 @@ void shockRing(Canvas& canvas, Vec2 at, float radiusX, float radiusY, float thic
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
             float dx = static_cast<float>(x) + 0.5f - at.x, dy = static_cast<float>(y) + 0.5f - at.y;
-            float away = std::hypot(dx / radiusX, dy / radiusY);
+            float away = length(dx / radiusX, dy / radiusY);
             float off = std::fabs(away - 1) * std::min(radiusX, radiusY) / (thickness / 2);
             if (off < 1)
                 canvas.paint(x, y, color, std::ceil((1 - off) * 4) / 4 * opacity);
@@ -236,7 +254,7 @@ void shatter(Canvas& canvas, const Canvas& picture, const Shatter& how) {
             if (picture.at(x, y).alpha == 0)
                 continue;
             auto away = [&](const Piece& piece) {
-                return std::hypot(static_cast<float>(x) - piece.knot.x, static_cast<float>(y) - piece.knot.y);
+                return length(static_cast<float>(x) - piece.knot.x, static_cast<float>(y) - piece.knot.y);
             };
             Piece& nearest = *std::min_element(pieces.begin(), pieces.end(),
                                                [&](const Piece& a, const Piece& b) { return away(a) < away(b); });

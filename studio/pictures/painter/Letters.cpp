@@ -18,7 +18,7 @@ constexpr std::string_view strokes[] = {
     "00 0c 8c",                                            // L
     "0c 00 44 80 8c",                                      // M
     "0c 00, 02 8a, 80 8c",                                 // N
-    "20 60 82 8a 6c 2c 0a 02 20",                          // O
+    "10 70 81 8b 7c 1c 0b 01 10", // O
     "0c 00 60 82 85 67 07",                                // P
     "20 60 82 8a 6c 2c 0a 02 20, 58 8c",                   // Q
     "0c 00 60 82 84 66 06, 26 8c",                         // R
@@ -30,7 +30,7 @@ constexpr std::string_view strokes[] = {
     "00 02 8a 8c, 80 82 0a 0c",                            // X
     "00 02 46 82 80, 46 4c",                               // Y
     "00 80 82 0a 0c 8c",                                   // Z
-    "20 60 82 8a 6c 2c 0a 02 20, 0a 82",                   // 0
+    "20 60 82 8a 6c 2c 0a 02 20",                   // 0
     "12 30 40 4c, 1c 7c",                                  // 1
     "02 20 60 82 84 0c 8c",                                // 2
     "02 20 60 82 84 66 36, 66 88 8a 6c 2c 0a",             // 3
@@ -53,7 +53,7 @@ constexpr Sign signs[] = {
     {'?', "02 20 60 82 84 47, 4c 4c"},
     {'(', "60 42 4a 6c"},
     {')', "20 42 4a 2c"},
-    {',', "4b 4c 2e"},
+    {',', "49 4a 2c"},
     {'$', "82 60 20 02 04 26 66 88 8a 6c 2c 0a, 40 4c"},
     {'-', "16 76"},
     {'+', "16 76, 43 49"},
@@ -81,15 +81,16 @@ float octagon(Vec2 v) {
 }
 
 float strokeDistance(Vec2 p, Vec2 from, Vec2 to) {
-    float low = 0, high = 1;
-    for (int i = 0; i < 18; ++i) {
-        float a = mix(low, high, 1 / 3.0f), b = mix(low, high, 2 / 3.0f);
-        if (octagon(p - from - (to - from) * a) < octagon(p - from - (to - from) * b))
-            high = b;
-        else
-            low = a;
+    Vec2 q = p - from, axis = to - from;
+    float nearest = std::min(octagon(q), octagon(p - to));
+    // Between the ends the nearest point lies where a corner of the compass touches the stroke.
+    for (Vec2 corner : {Vec2{1, 0}, {0, 1}, {1, 0.4142f}, {1, -0.4142f}, {0.4142f, 1}, {0.4142f, -1}}) {
+        float turn = axis.x * corner.y - axis.y * corner.x;
+        if (std::fabs(turn) > 1e-6f)
+            if (float t = (q.x * corner.y - q.y * corner.x) / turn; t > 0 && t < 1)
+                nearest = std::min(nearest, octagon(q - axis * t));
     }
-    return std::min({octagon(p - from - (to - from) * ((low + high) / 2)), octagon(p - from), octagon(p - to)});
+    return nearest;
 }
 }
 
@@ -150,12 +151,12 @@ void writeMetal(Canvas& canvas, int left, int top, std::string_view text, const 
                 if (inside < metal.bevel) {
                     float dx = distance(x + 0.3f, y) - distance(x - 0.3f, y),
                           dy = distance(x, y + 0.3f) - distance(x, y - 0.3f);
-                    float facing = -(dx * 0.5f + dy) / std::max(std::hypot(dx, dy), 0.01f); // light from the top left
+                    float facing = -(dx * 0.5f + dy) / std::max(length(dx, dy), 0.01f); // light from the top left
                     canvas.paint(column, row, metal.rim->pick(0.52f + facing * 0.36f, column, row, 0.2f));
                 } else {
                     float light = down < metal.horizon ? 1.0f - down / metal.horizon * 0.5f
                                                        : 0.18f + (down - metal.horizon) / (1 - metal.horizon) * 0.62f;
-                    canvas.paint(column, row, metal.face->pick(light, column, row, 0.7f));
+                    canvas.paint(column, row, metal.face->pick(light, column, row, metal.dither));
                 }
                 continue;
             }

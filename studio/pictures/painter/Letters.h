@@ -33,5 +33,6 @@ struct Metal {
     int outlineWidth = 1;
     int depth = 0;         // how far the letters stand out, down and to the right
     float horizon = 0.55f; // where the dark line lies across the face; above 1: a plain bright face
+    float dither = 0.7f;
 };
 void writeMetal(Canvas& canvas, int x, int y, std::string_view text, const Lettering& letters, const Metal& metal);

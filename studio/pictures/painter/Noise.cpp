@@ -79,7 +79,7 @@ Stone stones(float x, float y, int seed, int period) {
             int cell = wrap(i, period);
             float dx = static_cast<float>(i) + chance(cell, j, seed, 0.1f, 0.9f) - x;
             float dy = static_cast<float>(j) + chance(cell, j, seed + 1, 0.1f, 0.9f) - y;
-            float distance = std::hypot(dx, dy);
+            float distance = length(dx, dy);
             if (distance < nearest) {
                 second = nearest;
                 nearest = distance;

@@ -103,7 +103,7 @@ Shape ring(Vec3 middle, Vec3 axis, float radius, float thickness) {
     return {[=](Vec3 p) {
                 Vec3 q = p - middle;
                 float along = dot(q, unit);
-                return std::hypot(length(q - unit * along) - radius, along) - thickness;
+                return length(length(q - unit * along) - radius, along) - thickness;
             },
             boundsOf({middle}, radius + thickness)};
 }
@@ -118,7 +118,7 @@ Shape plate(const std::vector<Vec2>& outline, float z, float halfThickness, floa
     return {[=](Vec3 p) {
                 float side = outlineDistance(outline, p.x, p.y) + rounding;
                 float depth = std::fabs(p.z - z) - halfThickness + rounding;
-                return std::hypot(std::max(side, 0.0f), std::max(depth, 0.0f)) + std::min(std::max(side, depth), 0.0f)
+                return length(std::max(side, 0.0f), std::max(depth, 0.0f)) + std::min(std::max(side, depth), 0.0f)
                        - rounding;
             },
             bounds};
@@ -133,8 +133,7 @@ Shape lathe(const std::vector<Vec2>& profile, float rounding) {
         bounds.include({corner.x, corner.y, corner.y});
         bounds.include({corner.x, -corner.y, -corner.y});
     }
-    return {[=](Vec3 p) { return outlineDistance(outline, p.x, std::hypot(p.y, p.z)) - rounding; },
-            bounds.grown(rounding)};
+    return {[=](Vec3 p) { return outlineDistance(outline, p.x, length(p.y, p.z)) - rounding; }, bounds.grown(rounding)};
 }
 
 Shape limb(const std::vector<Vec3>& joints, float radiusFrom, float radiusTo) {
@@ -201,10 +200,10 @@ Shape around(const Shape& a, int count, float startDegrees) {
     float far = 0;
     for (float x : {a.bounds.low.x, a.bounds.high.x})
         for (float y : {a.bounds.low.y, a.bounds.high.y})
-            far = std::max(far, std::hypot(x, y));
+            far = std::max(far, length(x, y));
     float part = 2 * pi / static_cast<float>(count), start = radians(startDegrees);
     return {[=](Vec3 p) {
-                float distance = std::hypot(p.x, p.y), angle = std::atan2(p.y, p.x) - start;
+                float distance = length(p.x, p.y), angle = std::atan2(p.y, p.x) - start;
                 angle -= part * std::round(angle / part);
                 return a.distance({distance * std::cos(angle), distance * std::sin(angle), p.z});
             },

@@ -22,6 +22,9 @@ constexpr float dot(Vec3 a, Vec3 b) {
 constexpr Vec3 cross(Vec3 a, Vec3 b) {
     return {a.y * b.z - a.z * b.y, a.z * b.x - a.x * b.z, a.x * b.y - a.y * b.x};
 }
+inline float length(float x, float y) {
+    return std::sqrt(x * x + y * y);
+}
 inline float length(Vec3 a) {
     return std::sqrt(dot(a, a));
 }
