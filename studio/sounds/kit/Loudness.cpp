@@ -3,6 +3,7 @@
 #include "Bricks.h"
 
 #include <algorithm>
+#include <span>
 
 namespace {
 
@@ -17,11 +18,19 @@ std::vector<double> powers(const std::vector<float>& samples, size_t length) {
     Filter head, body; // what the head adds and the body does not hear
     head.tune(1682, 0.707);
     body.tune(38, 0.5);
-    std::vector<double> quarters(std::max<size_t>(4, samples.size() * 4 / length + 1));
-    for (size_t i = 0; i < samples.size(); i++) {
-        head.feed(samples[i]);
-        body.feed(samples[i] + 0.585 * head.high);
-        quarters[i * 4 / length] += body.high * body.high / static_cast<double>(length);
+    std::vector<double> quarters;
+    for (size_t place = 0; place < samples.size() || quarters.size() < 4; place += length / 4) {
+        size_t from = std::min(place, samples.size()), size = std::min(length / 4, samples.size() - from);
+        double sum = 0;
+        std::span stretch(samples.data() + from, size);
+        if (std::ranges::any_of(stretch, [](float sample) { return sample != 0; })) { // silence costs nothing
+            for (float sample : stretch) {
+                head.feed(sample);
+                body.feed(sample + 0.585 * head.high);
+                sum += body.high * body.high;
+            }
+        }
+        quarters.push_back(sum / static_cast<double>(length));
     }
     std::vector<double> all;
     for (size_t i = 0; i + 4 <= quarters.size(); i++)

@@ -5,8 +5,7 @@
 
 double waveAt(Wave wave, double phase, double step) {
     auto corner = [&](double at) { // smooths the jump that lies at this phase
-        double distance = phase - at;
-        distance -= std::floor(distance);
+        double distance = phase < at ? phase - at + 1 : phase - at;
         if (distance < step) {
             double x = distance / step;
             return x + x - x * x - 1;
@@ -152,9 +151,8 @@ Sound operator*(Sound sound, double factor) {
     return eachSample(std::move(sound), [=](double sample) { return sample * factor; });
 }
 
-Sound tone(Wave wave, const Curve& pitch, double seconds) {
+Sound tone(Wave wave, const Curve& pitch, double seconds, double phase) {
     Follower pitches(pitch);
-    double phase = 0;
     return eachSample(Sound(seconds), [&](double) {
         double step = pitches.next() / sampleRate;
         phase += step;

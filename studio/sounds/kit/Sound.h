@@ -36,7 +36,7 @@ public:
 Sound operator+(Sound left, const Sound& right);
 Sound operator*(Sound sound, double factor);
 
-Sound tone(Wave wave, const Curve& pitch, double seconds);
+Sound tone(Wave wave, const Curve& pitch, double seconds, double phase = 0);
 Sound noise(double seconds, unsigned seed = 1);
 // Single clicks at random moments.
 Sound crackle(const Curve& perSecond, double seconds, unsigned seed = 1);

@@ -1,0 +1,189 @@
+#include "Song.h"
+
+#include "Drums.h"
+#include "Mp3File.h"
+
+#include <algorithm>
+#include <numbers>
+#include <stdexcept>
+
+namespace {
+
+double pitchOf(int key) {
+    return 440 * std::pow(2, (key - 69) / 12.0);
+}
+
+double gainOf(double decibels) {
+    return std::pow(10, decibels / 20);
+}
+
+// The first note at or above `lowest` that is called so.
+int above(int lowest, int letter) {
+    return lowest + ((letter - lowest) % 12 + 12) % 12;
+}
+
+// A step of the chord's own scale: 1 is its bass, 3 and 5 its third and fifth, 8 the octave.
+int keyOf(const Chord& chord, int step, int lowest) {
+    int octave = (step - 1) / 7, within = (step - 1) % 7;
+    auto tone = [&](size_t place, int otherwise) {
+        return place < chord.tones.size() ? chord.tones[place] : otherwise;
+    };
+    int root = above(lowest, chord.root);
+    int keys[] = {above(lowest, chord.bass),
+                  root + 2,
+                  root + (chord.tones.size() < 3 ? 7 : chord.tones[1]),
+                  root + 5,
+                  root + (chord.tones.size() < 3 ? 7 : chord.tones[2]),
+                  root + 9,
+                  root + tone(3, 10)};
+    return keys[within] + 12 * octave;
+}
+
+int keyUnder(const Chord& chord, int key, int places) {
+    for (int lower = key - 3; lower > key - 24; lower--)
+        for (int tone : chord.tones)
+            if ((lower - chord.root - tone) % 12 == 0 && --places == 0)
+                return lower;
+    return key - 12;
+}
+
+} // namespace
+
+void Part::tune(std::string_view text, How how) {
+    auto [tune, bars] = readTune(text, song.beatsPerBar);
+    for (int start = 0; start < song.now.beats; start += bars * song.beatsPerBar) {
+        int before = -1;
+        for (const Written& note : tune) {
+            double beat = start + note.beat;
+            if (beat >= song.now.beats)
+                break;
+            int key = note.value + how.up;
+            if (how.under)
+                key = keyUnder(song.chordAt(beat), key, how.under);
+            play(beat, note.beats, key, how.volume + (note.accented ? 3 : 0), note.slides ? before : -1);
+            before = key;
+        }
+    }
+}
+
+void Part::figure(std::string_view text, How how) {
+    auto [steps, bars] = readFigure(text, song.beatsPerBar);
+    int lowest = readTune(seat.lowest + ":1", 4).music[0].value;
+    for (int start = 0; start < song.now.beats; start += bars * song.beatsPerBar)
+        for (const Written& step : steps)
+            if (double beat = start + step.beat; beat < song.now.beats)
+                play(beat, step.beats, keyOf(song.chordAt(beat), step.value, lowest) + how.up,
+                     how.volume + (step.accented ? 3 : 0));
+}
+
+void Part::chords(std::string_view figure, How how) {
+    auto [steps, bars] = readFigure(figure, song.beatsPerBar);
+    int lowest = readTune(seat.lowest + ":1", 4).music[0].value;
+    for (int start = 0; start < song.now.beats; start += bars * song.beatsPerBar)
+        for (const Written& step : steps)
+            for (const Chord& chord : song.now.chords) {
+                double from = std::max(start + step.beat, chord.beat);
+                double to = std::min(start + step.beat + step.beats, chord.beat + chord.beats);
+                for (int tone : chord.tones)
+                    if (from < to)
+                        play(from, to - from, above(lowest, chord.root + tone) + how.up,
+                             how.volume + (step.accented ? 3 : 0));
+            }
+}
+
+void Part::play(double beat, double beats, int key, double volume, int from) {
+    const Song::Section& now = song.now;
+    volume += now.from + (now.to - now.from) * beat / now.beats;
+    Note note{.pitch = pitchOf(key),
+              .from = pitchOf(from < 0 ? key : from),
+              .seconds = beats * now.beat,
+              .force = std::clamp(std::round(8 * gainOf(volume)) / 8, 0.25, 1.25)};
+    notes.push_back({note, now.start + beat * now.beat, volume});
+}
+
+Stereo Part::sound(size_t length, Ending ending) const {
+    Stereo all(length);
+    std::map<Note, Sound> known; // most notes come many times
+    for (const Played& played : notes) {
+        for (int side : seat.wide ? std::vector{-1, 1} : std::vector{0}) {
+            Note note = played.note;
+            note.side = side;
+            auto [entry, isNew] = known.try_emplace(note);
+            if (isNew)
+                entry->second = instrument(note);
+
+            const std::vector<float>& samples = entry->second.samples;
+            double angle = (std::clamp(seat.side + 0.75 * side, -1.0, 1.0) + 1) * std::numbers::pi / 4;
+            auto left = static_cast<float>(gainOf(played.volume) * std::cos(angle));
+            auto right = static_cast<float>(gainOf(played.volume) * std::sin(angle));
+            double moment = played.moment + (side > 0 ? 0.011 : 0); // two players are never quite together
+            auto place = static_cast<size_t>(moment * sampleRate);
+            for (size_t i = 0; i < samples.size() && (place + i < length || ending == Ending::loops); i++) {
+                all.left[(place + i) % length] += samples[i] * left;
+                all.right[(place + i) % length] += samples[i] * right;
+            }
+        }
+    }
+    return all;
+}
+
+Part& Song::part(Instrument instrument, const Seat& seat) {
+    return parts.emplace_back(*this, instrument, seat);
+}
+
+void Song::pace(int bars, double length) {
+    beatSeconds = length / 1000 / (bars * beatsPerBar);
+}
+
+void Song::section(std::string_view harmony, double loudness) {
+    section(harmony, loudness, loudness);
+}
+
+void Song::section(std::string_view harmony, double from, double to) {
+    auto [chords, bars] = readHarmony(harmony, beatsPerBar);
+    now = {.start = now.start + now.beats * now.beat,
+           .beat = beatSeconds,
+           .beats = bars * beatsPerBar,
+           .from = from,
+           .to = to,
+           .chords = chords};
+}
+
+void Song::drums(std::string_view beat, std::string_view fill, How how) {
+    auto strike = [&](std::string_view text, int first, int last) {
+        auto [lines, bars] = readBeat(text, beatsPerBar);
+        for (const DrumLine& line : lines) {
+            Part*& part = drumParts[line.drum];
+            if (!part) {
+                const Drum& drum = drumNamed(line.drum);
+                part = &this->part(drum.strike, drum.seat);
+            }
+            for (int start = first; start < last; start += bars * beatsPerBar)
+                for (const Written& hit : line.hits)
+                    if (start + hit.beat < last)
+                        part->play(start + hit.beat, hit.beats, 60, how.volume + 5.0 * (hit.value - 2));
+        }
+    };
+    int fillBeats = readBeat(fill, beatsPerBar).bars * beatsPerBar;
+    strike(beat, 0, now.beats - fillBeats);
+    strike(fill, now.beats - fillBeats, now.beats);
+}
+
+const Chord& Song::chordAt(double beat) const {
+    auto after = std::find_if(now.chords.begin(), now.chords.end(),
+                              [&](const Chord& chord) { return chord.beat > beat + 1e-6; });
+    return *std::prev(after);
+}
+
+void Song::record(const std::filesystem::path& folder) {
+    double written = 1000 * (now.start + now.beats * now.beat);
+    if (std::abs(written - milliseconds) > 0.5)
+        throw std::runtime_error(name + " lasts " + std::to_string(written) + " ms, not "
+                                 + std::to_string(milliseconds));
+    auto length = static_cast<size_t>(int64_t(milliseconds) * sampleRate / 1000);
+    Desk desk(length, ending);
+    for (const Part& part : parts)
+        if (!part.notes.empty())
+            desk.add(part.sound(length, ending), part.seat);
+    writeMp3(folder / (name + ".mp3"), desk.finish(beatSeconds * 0.75));
+}
