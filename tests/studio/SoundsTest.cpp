@@ -1,0 +1,117 @@
+// Every sound and every track that the studio has made: how long, how loud, and free of faults that one would hear.
+// Decoded by the library that plays them in the game. The studio has to have been built.
+
+#include "Assets.h"
+
+#include <SDL_mixer.h>
+#include <gtest/gtest.h>
+
+#include <algorithm>
+#include <cmath>
+#include <string>
+#include <vector>
+
+namespace {
+
+constexpr int rate = 44100;
+
+struct Track {
+    const char* file;
+    int milliseconds; // the game counts the time itself
+    bool loops;
+};
+
+constexpr Track tracks[] = {
+    {"opening.mp3", 129829, false},        {"title.mp3", 80065, true},           {"stageselect.mp3", 29597, true},
+    {"firestage.mp3", 109976, true},       {"icestageintro.mp3", 101198, false}, {"icestage.mp3", 90906, true},
+    {"waterstage.mp3", 105064, true},      {"wastelandstage.mp3", 96052, true},  {"metropolisstage.mp3", 90044, true},
+    {"planetstage.mp3", 124421, true},     {"bosstheme.mp3", 98821, true},       {"stageend.mp3", 13767, true},
+    {"themasterintro.mp3", 184581, false}, {"themaster.mp3", 82129, true},       {"gameover.mp3", 6060, false},
+    {"initials.mp3", 22622, true},         {"continue.mp3", 12565, true},        {"ending.mp3", 60865, true},
+};
+
+// Effects that the game repeats as long as something lasts.
+constexpr const char* loops[] = {"shipslide", "firedrill", "firegeyseron", "fireminiflame", "firebossflame"};
+
+class SoundsTest : public testing::Test {
+protected:
+    void SetUp() override {
+        SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
+        ASSERT_EQ(Mix_OpenAudio(rate, AUDIO_S16SYS, 2, 4096), 0) << Mix_GetError();
+        if (!std::filesystem::exists(folder))
+            GTEST_SKIP() << folder << " is not made yet";
+    }
+    void TearDown() override { Mix_CloseAudio(); }
+
+    // Left and right in turn, 1 is full scale.
+    std::vector<float> decode(const std::filesystem::path& file) {
+        Mix_Chunk* chunk = Mix_LoadWAV(file.c_str());
+        if (!chunk)
+            return {};
+        const auto* samples = reinterpret_cast<const Sint16*>(chunk->abuf);
+        std::vector<float> sound(samples, samples + chunk->alen / sizeof(Sint16));
+        Mix_FreeChunk(chunk);
+        for (float& sample : sound)
+            sample /= 32768;
+        return sound;
+    }
+
+    // Faults that any sound could have.
+    void expectSound(const std::vector<float>& sound, const std::string& name) {
+        ASSERT_FALSE(sound.empty()) << name << " cannot be read";
+        double peak = 0, power = 0, offset = 0;
+        for (float sample : sound) {
+            peak = std::max(peak, std::abs(double(sample)));
+            power += sample * sample / double(sound.size());
+            offset += sample / double(sound.size());
+        }
+        EXPECT_LT(peak, 0.89) << name << " comes close to clipping";
+        EXPECT_GT(10 * std::log10(power), -36) << name << " is hardly heard";
+        EXPECT_LT(std::abs(offset), 0.003) << name << " is off the middle";
+    }
+
+    // From the end to the beginning it may not jump farther than it does all the time.
+    void expectSeamless(const std::vector<float>& sound, const std::string& name) {
+        constexpr std::size_t near = 400;
+        double most = 0;
+        for (std::size_t i = 2; i < near; i++)
+            most = std::max({most, std::abs(double(sound[i] - sound[i - 2])),
+                             std::abs(double(sound[sound.size() - i] - sound[sound.size() - i - 2]))});
+        EXPECT_LE(std::abs(sound[0] - sound[sound.size() - 2]), most * 1.2 + 0.01) << name << " clicks when it repeats";
+    }
+
+    std::filesystem::path folder = builtAssets() / "snd";
+};
+
+} // namespace
+
+TEST_F(SoundsTest, effectsAreShortAndClean) {
+    for (const auto& entry : std::filesystem::directory_iterator(folder)) {
+        if (entry.path().extension() != ".wav")
+            continue;
+        std::string name = entry.path().stem();
+        std::vector<float> sound = decode(entry.path());
+        expectSound(sound, name);
+        if (sound.empty())
+            continue;
+        double seconds = double(sound.size()) / 2 / rate;
+        EXPECT_GE(seconds, 0.05) << name;
+        EXPECT_LE(seconds, 2.5) << name;
+        if (std::ranges::find(loops, name) != std::end(loops))
+            expectSeamless(sound, name);
+        else
+            EXPECT_LT(std::abs(sound.back()), 0.01) << name << " breaks off";
+    }
+}
+
+TEST_F(SoundsTest, tracksLastAsLongAsTheGameCounts) {
+    for (const Track& track : tracks) {
+        if (!std::filesystem::exists(folder / track.file))
+            continue;
+        std::vector<float> sound = decode(folder / track.file);
+        EXPECT_EQ(sound.size() / 2, std::size_t(track.milliseconds) * rate / 1000) << track.file;
+        expectSound(sound, track.file);
+        if (track.loops && !sound.empty())
+            expectSeamless(sound, track.file);
+    }
+}
