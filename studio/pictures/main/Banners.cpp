@@ -50,10 +50,10 @@ void badge(Canvas& canvas, std::string_view letter, const Ramp& metal, const Ram
     medal.add(plate(hexagon(radius * 0.78f), -1, 1.5f, 0.2f), enamel);
     medal.add(around(sphere({radius * 0.9f, 0, 4}, radius * 0.07f), 6, 30),
               {.ramp = metal, .shine = 1.2f, .dither = 0});
-    draw(canvas, medal);
+    draw(canvas, medal, {.exposure = 0.08f});
     canvas.outline(0x0c0818);
     int height = static_cast<int>(size * 0.82f), width = static_cast<int>(size * 0.66f),
-        stroke = std::max(5, width / 4) + ((width - std::max(5, width / 4)) & 1);
+        stroke = width / 3 + (width - width / 3) % 2;
     writeMetal(canvas, (canvas.width() - width) / 2, (canvas.height() - height) / 2, letter, {width, height, stroke, 0},
                {.face = &metal, .rim = &metal, .bevel = 2, .outline = 0x100a1c, .outlineWidth = 1, .depth = 1});
 }

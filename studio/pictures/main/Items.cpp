@@ -47,12 +47,15 @@ void emblem(Canvas& canvas, const Ramp& ramp) {
     draw(canvas, medal);
     canvas.halo(ramp.step(4), 2.2f, 0.8f);
 }
-
-void sign(Canvas& canvas, const std::vector<Vec2>& outline, const Ramp& ramp, float thickness = 3) {
-    Model model;
-    model.add(plate(outline, 0, thickness, 1.6f), {.ramp = ramp, .shine = 0.5f, .dither = 0.2f});
-    draw(canvas, model);
 }
+
+void paintArrow(Canvas& canvas, const std::vector<Vec2>& outline) {
+    Material white{.ramp = ramps::white, .shine = 0.6f, .dither = 0.2f};
+    white.relief = [](Vec3 p) { return 0.34f + p.y * 0.008f; };
+    Model model;
+    model.add(plate(outline, 0, 4, 3.2f), white);
+    draw(canvas, model, {.edge = 0.3f});
+    canvas.outline(0x181820);
 }
 
 void paintItems(SpriteSheet& sheet) {
@@ -76,8 +79,7 @@ void paintItems(SpriteSheet& sheet) {
         draw(c, playerShipModel(), {.pose = rolled(14).then(sized(0.42f)).then(moved(0, 0, 30)), .exposure = 0.06f});
     });
     sheet.paint(pathArrow, [](Canvas& c) {
-        sign(c, {{20, 0}, {2, 18}, {2, 8}, {-19, 8}, {-13, 0}, {-19, -8}, {2, -8}, {2, -18}}, ramps::white);
-        c.outline(0x181820);
+        paintArrow(c, {{20, 0}, {2, 18}, {2, 8}, {-19, 8}, {-13, 0}, {-19, -8}, {2, -8}, {2, -18}});
     });
     sheet.paint(indicatorDanger, [](Canvas& c) {
         Model model;

@@ -215,7 +215,7 @@ void paintShip(SpriteSheet& sheet) {
                     clouds(x / 9 + phase * 4, y / 2.6f, 3, 3, 4) - 0.5f; // runs left, comes round after 4 cells
                 float away = (y - belly) / (2.4f + 3 * along);
                 float sheet = 1 - std::fabs(away + stream * 0.7f);
-                return sheet <= 0 ? 0.0f : sheet * (0.35f + 0.85f * along) + stream * 0.5f;
+                return sheet <= 0 ? 0.0f : sheet * (0.1f + 1.15f * along) + stream * 0.5f * along;
             },
             0.5f);
     });
@@ -227,6 +227,8 @@ void paintShip(SpriteSheet& sheet) {
             sparks(canvas, {contact, 2, 22.0f + static_cast<float>(burst) * 4, 9, 150, 179, 5, seed, &ramps::yellow});
             glow(canvas, contact, 7, 3, 0xfff0a0, 0.9f);
         }
-        canvas.rectangle(18 + frame * 2 % 5, 15, 28, 1, 0xfffce0);
+        for (int x = 12; x < 50; ++x) // the scratch itself
+            if (chance(x / 3, frame, 5) > 0.4f)
+                canvas.paint(x, 15, 0xfffce0);
     });
 }

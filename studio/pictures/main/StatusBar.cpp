@@ -37,29 +37,38 @@ void weaponButton(Canvas& canvas, Symbol symbol, bool selected) {
             static const Ramp lit{0x0c1c58, 0x103078, 0x1848a0, 0x2468c8}, dark{0x0a0e20, 0x10172e, 0x17203c, 0x1e2a4a};
             canvas.put(x, y, pixelOf((selected ? lit : dark).pick(1 - static_cast<float>(y - 4) / 22, x, y, 0.9f)));
         }
+    // Symbols stand in the upper two thirds: the level covers the rest.
     Canvas picture(22, 22);
     const Ramp& light = selected ? heroLight : ramps::steel;
+    auto head = [&](float x, float y, int direction) { // a bolt's blunt head and the tail behind it
+        for (int i = 0; i < 13; ++i) {
+            float back = static_cast<float>(i) / 12;
+            picture.disc(x - static_cast<float>(direction * i), y, 3.4f * (1 - back * back) + 0.4f,
+                         light.blend(0.95f - back * 0.55f));
+        }
+        picture.disc(x, y, 1.6f, 0xffffff);
+    };
     if (symbol == Symbol::straight) {
-        flame(picture, {19, 7}, {2, 7}, 9, light);
-        orb(picture, {16, 7}, 4, light);
+        head(17, 7, 1);
+        head(10, 12, 1);
     } else if (symbol == Symbol::rear) {
-        flame(picture, {20, 7}, {10, 7}, 7, light);
-        flame(picture, {2, 7}, {12, 7}, 7, light);
-        orb(picture, {18, 7}, 3, light);
-        orb(picture, {4, 7}, 3, light);
+        head(18, 5, 1);
+        head(4, 12, -1);
     } else if (symbol == Symbol::seeker) {
-        for (int i = 0; i < 26; ++i) { // a shot that curves
-            float t = static_cast<float>(i) / 25;
-            picture.disc(2 + t * 14, 16 - 12 * t * t, 0.8f + t * 1.4f, light.blend(0.35f + t * 0.6f));
+        for (int i = 0; i < 30; ++i) { // a shot that curves into its target
+            float t = static_cast<float>(i) / 29;
+            picture.disc(1 + t * 14, 15 - 11 * t * t, 0.8f + t * 1.6f, light.blend(0.3f + t * 0.6f));
         }
-        orb(picture, {16.5f, 5}, 3.4f, light);
-        shockRing(picture, {16.5f, 5}, 5, 5, 1.6f, light.step(4), 0.9f);
+        shockRing(picture, {15.5f, 5.5f}, 5, 5, 2, light.step(4), 1);
+        picture.disc(15.5f, 5.5f, 2, 0xffffff);
     } else {
-        for (int i = 0; i < 90; ++i) { // a swirl
-            float t = static_cast<float>(i) / 89, angle = t * 4 * pi;
-            picture.disc(11 + std::cos(angle) * t * 9, 9 - std::sin(angle) * t * 7.5f, 0.7f + t * 0.8f,
-                         light.blend(1 - t * 0.45f));
-        }
+        for (int arm = 0; arm < 3; ++arm)
+            for (int i = 0; i < 40; ++i) { // three arms of a whirl
+                float t = static_cast<float>(i) / 39, angle = t * 2.6f + static_cast<float>(arm) * 2 * pi / 3;
+                picture.disc(11 + std::cos(angle) * t * 9, 9 - std::sin(angle) * t * 8, 0.9f + t * 0.9f,
+                             light.blend(1 - t * 0.5f));
+            }
+        picture.disc(11, 9, 2, 0xffffff);
     }
     canvas.stamp(picture, 4, 4, selected ? 1 : 0.85f);
 }
@@ -227,8 +236,8 @@ void paintStatusBar(SpriteSheet& sheet) {
                                {lifeBarCaptionCore, "THE CORE"},
                                {lifeBarCaptionMaster, "THE MASTER"}})
         sheet.paint(place, [text = text](Canvas& c) {
-            write(c, 1, 1, text, 0x280818, {6, 7, 2, 1});
-            write(c, 0, 0, text, 0xffe8d0, {6, 7, 2, 1});
+            write(c, 1, 1, text, 0x280818);
+            write(c, 0, 0, text, 0xffe8d0);
         });
     sheet.paint(lifeBarFrame, [](Canvas& c) { lifeBar(c, {19, 7, 380, 4}, ramps::steel, 1); });
     sheet.paint(lifeBarFrameMaster, [](Canvas& c) { lifeBar(c, {10, 5, 380, 8}, ramps::gold, 2); });
@@ -243,24 +252,21 @@ void paintStatusBar(SpriteSheet& sheet) {
     sheet.paint(scanline, [](Canvas& c) { c.fill(0x000000); });
     sheet.paint(pauseLabel, [&](Canvas& c) { writeMetal(c, 1, 4, "PAUSE", {10, 14, 3, 1}, print); });
     sheet.paint(scanlinesTitle, [&](Canvas& c) { writeMetal(c, 1, 4, "SCANLINES", {10, 14, 3, 1}, print); });
-    sheet.paintEach(levelBar, [](Canvas& c, int lit) {
-        Model bar;
-        bar.add(box({0, 0, 0}, {8, 17, 4}, 2), {.ramp = lit ? ramps::green : ramps::iron,
-                                                .shine = lit ? 1.0f : 0.3f,
-                                                .glow = lit ? 0.35f : 0,
-                                                .dither = 0.2f});
-        draw(c, bar, {.shadows = false});
-        c.outline(0x080818);
+    sheet.paintEach(levelBar, [](Canvas& c, int lit) { // a column of lamps in a frame
+        Model frame;
+        frame.add(box({0, 0, 0}, {8.4f, 17.4f, 4}, 2), {.ramp = ramps::steel, .shine = 0.5f, .dither = 0.1f});
+        draw(c, frame, {.shadows = false});
+        c.rectangle(3, 3, 12, 30, 0x060816);
+        static const Ramp on{0x0c6428, 0x24a838, 0x74e84c, 0xd8ffa0}, off{0x0c1424, 0x141e34, 0x1c2a44, 0x243450};
+        for (int y = 4; y < 32; ++y)
+            for (int x = 4; x < 14; ++x)
+                if ((y - 4) % 5 != 4)
+                    c.put(x, y, pixelOf((lit ? on : off).step(3 - (y - 4) % 5)));
     });
-    auto arrow = [](Canvas& c) {
-        Model model;
-        model.add(plate({{-16, 0}, {4, 13.5f}, {4, 6}, {16, 6}, {16, -6}, {4, -6}, {4, -13.5f}}, 0, 3, 1.5f),
-                  {.ramp = ramps::white, .shine = 0.5f, .dither = 0.2f});
-        draw(c, model);
-        c.outline(0x181820);
-    };
-    sheet.paint(levelArrowLeft, arrow);
-    Canvas left(36, 30);
-    arrow(left);
-    sheet.place(levelArrowRight, left.mirrored());
+    sheet.paint(levelArrowLeft, [](Canvas& c) {
+        paintArrow(c, {{-16, 0}, {3, 13.5f}, {3, 6}, {16, 6}, {16, -6}, {3, -6}, {3, -13.5f}});
+    });
+    sheet.paint(levelArrowRight, [](Canvas& c) {
+        paintArrow(c, {{16, 0}, {-3, 13.5f}, {-3, 6}, {-16, 6}, {-16, -6}, {-3, -6}, {-3, -13.5f}});
+    });
 }

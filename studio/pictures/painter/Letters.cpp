@@ -18,7 +18,7 @@ constexpr std::string_view strokes[] = {
     "00 0c 8c",                                            // L
     "0c 00 44 80 8c",                                      // M
     "0c 00, 02 8a, 80 8c",                                 // N
-    "10 70 81 8b 7c 1c 0b 01 10", // O
+    "10 70 81 8b 7c 1c 0b 01 10",                          // O
     "0c 00 60 82 85 67 07",                                // P
     "20 60 82 8a 6c 2c 0a 02 20, 58 8c",                   // Q
     "0c 00 60 82 84 66 06, 26 8c",                         // R
@@ -30,7 +30,7 @@ constexpr std::string_view strokes[] = {
     "00 02 8a 8c, 80 82 0a 0c",                            // X
     "00 02 46 82 80, 46 4c",                               // Y
     "00 80 82 0a 0c 8c",                                   // Z
-    "20 60 82 8a 6c 2c 0a 02 20",                   // 0
+    "20 60 82 8a 6c 2c 0a 02 20",                          // 0
     "12 30 40 4c, 1c 7c",                                  // 1
     "02 20 60 82 84 0c 8c",                                // 2
     "02 20 60 82 84 66 36, 66 88 8a 6c 2c 0a",             // 3
@@ -156,22 +156,24 @@ void writeMetal(Canvas& canvas, int left, int top, std::string_view text, const 
                 } else {
                     float light = down < metal.horizon ? 1.0f - down / metal.horizon * 0.5f
                                                        : 0.18f + (down - metal.horizon) / (1 - metal.horizon) * 0.62f;
-                    canvas.paint(column, row, metal.face->pick(light, column, row, metal.dither));
+                    const Ramp& face = metal.ground && down >= metal.horizon ? *metal.ground : *metal.face;
+                    canvas.paint(column, row, face.pick(light, column, row, metal.dither));
                 }
                 continue;
             }
-            for (int step = 1; step <= metal.depth; ++step)
-                if (distance(x - static_cast<float>(step), y - static_cast<float>(step)) < -0.01f) {
+            float nearest = inside;
+            bool side = false;
+            for (int step = 1; step <= metal.depth && !side; ++step) {
+                nearest = std::max(nearest, -distance(x - static_cast<float>(step), y - static_cast<float>(step)));
+                side = nearest > 0.01f;
+                if (side)
                     canvas.paint(
                         column, row,
                         metal.rim->pick(0.3f - 0.2f * static_cast<float>(step) / static_cast<float>(metal.depth),
                                         column, row, 0.2f));
-                    break;
-                }
-            if (canvas.at(column, row).alpha == 0 && inside > -static_cast<float>(metal.outlineWidth) - 0.01f)
+            }
+            if (!side && nearest > -static_cast<float>(metal.outlineWidth) - 0.01f)
                 canvas.paint(column, row, metal.outline);
         }
     });
-    if (metal.depth > 0 && metal.outlineWidth > 0)
-        canvas.outline(metal.outline);
 }

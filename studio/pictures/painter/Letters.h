@@ -34,5 +34,6 @@ struct Metal {
     int depth = 0;         // how far the letters stand out, down and to the right
     float horizon = 0.55f; // where the dark line lies across the face; above 1: a plain bright face
     float dither = 0.7f;
+    const Ramp* ground = nullptr; // what the face mirrors below the horizon, if not the same colours
 };
 void writeMetal(Canvas& canvas, int x, int y, std::string_view text, const Lettering& letters, const Metal& metal);
