@@ -1,5 +1,7 @@
 #include "Enemy.h"
 
+#include "GameControl.h"
+
 namespace {
 constexpr std::size_t mostFrames = 10;
 constexpr float dyingTime = 0.5f;
@@ -28,6 +30,10 @@ void Enemy::insertAnimationFrame(Rect frame) {
 void Enemy::setBodySize(Size size) {
     bodySize = size;
     setCollisionSize(size);
+}
+
+void Enemy::undoStretch() {
+    sprite->setScaleX(1 / GameControl::getInstance()->scaleXFactor());
 }
 
 void Enemy::spawn() {

@@ -21,6 +21,7 @@ public:
     void setDeadFrame(Rect frame) { deadFrame = frame; } // shown when it is shot down
     void setBodySize(Size size);                         // of every wave, where the first picture's size won't do
     void setReward(const Reward& value) { reward = value; }
+    void undoStretch(); // keeps its shape in the play field, which is stretched to a wide screen
     int getNextZ() const override { return nextZ; }
 
     // Where its next wave begins.

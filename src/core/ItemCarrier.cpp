@@ -4,6 +4,8 @@
 #include "GameControl.h"
 #include "sheet_main.h"
 
+#include <algorithm>
+
 namespace {
 
 constexpr float pace = 0.8f; // seconds for 100 px
