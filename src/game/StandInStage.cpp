@@ -56,17 +56,9 @@ public:
     }
     void exit() override {
         StageSection::exit();
-        leaving = GameControl::getInstance()->getStageInOutDuration();
-    }
-    void tick(float dt) override {
-        StageSection::tick(dt);
-        if (state == sectionstates::exiting && (leaving -= dt) < 0)
-            deactivate();
+        exitTime = GameControl::getInstance()->getStageInOutDuration();
     }
     void checkForEnemyReset() override { playWaves(waves); }
-
-private:
-    float leaving = 0;
 };
 
 }

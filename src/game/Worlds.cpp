@@ -1,5 +1,6 @@
 #include "Worlds.h"
 
+#include "FireStage.h"
 #include "StandInStage.h"
 
 std::shared_ptr<BasicStage> makeStage(_typeStage, _typeDifficulty) {

@@ -51,6 +51,18 @@ void StageSection::tick(float dt) {
     for (auto& enemy : enemies)
         if (enemy->getState() != entitystates::idle)
             enemy->tick(dt);
+
+    phaseTime += dt;
+    const int phaseBefore = phase;
+    updateSection(dt);
+    if (phase != phaseBefore)
+        phaseTime = 0;
+
+    if (state == sectionstates::exiting && exitTime > 0) {
+        exitTime -= dt;
+        if (exitTime <= 0)
+            deactivate();
+    }
 }
 
 void StageSection::tickLeftItems(float dt) {

@@ -51,6 +51,8 @@ public:
 protected:
     // Called every tick while the section's clock runs; calls playWaves.
     virtual void checkForEnemyReset() {}
+    // The section's own course, every tick: it goes from phase to phase, and phaseTime counts from the phase's begin.
+    virtual void updateSection(float /*dt*/) {}
 
     // Makes an enemy and gives it a name (a number) for the scripts. Enemies are drawn in the order of their making.
     template <class Kind, class... Extra>
@@ -73,7 +75,9 @@ protected:
 
     std::shared_ptr<Node> foreground;
     PlayerShip* playerShip = nullptr;
-    float sectionTime = 0;
+    float sectionTime = 0, phaseTime = 0;
+    int phase = 0;
+    float exitTime = 0;    // set when it exits: so long it is still seen
     float temperature = 0; // below 0 cold, above 0 hot
     sectionstates state = sectionstates::idle;
     bool frozen = false;

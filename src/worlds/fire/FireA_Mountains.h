@@ -1,0 +1,31 @@
+#pragma once
+
+// The first section of the Fire world: six ranges of mountains rise from below and pass under a sky of lightning.
+
+#include "FireSection.h"
+#include "ScrollingStripe.h"
+
+class FireA_Mountains : public FireSection {
+public:
+    explicit FireA_Mountains(Fire_CommonBackground& background);
+
+    static float getEnterDuration();
+
+    void initEnemies() override;
+    void enter() override;
+    void exit() override;
+    void deactivate() override;
+
+protected:
+    void checkForEnemyReset() override;
+    void updateSection(float dt) override;
+
+private:
+    enum Phase { setUp, rising, running, leaving };
+
+    std::shared_ptr<SpriteBatch> mountains, enemies;
+    std::vector<std::shared_ptr<ScrollingStripe>> ranges; // the farthest first
+
+    void prepareBackground();
+    void flash(bool lightning);
+};

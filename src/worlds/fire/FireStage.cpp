@@ -1,0 +1,15 @@
+#include "FireStage.h"
+
+#include "FireA_Mountains.h"
+
+void FireStage::initStage(const std::shared_ptr<Node>& foreground) {
+    useSounds(soundfxtypes::firebirdshot, soundfxtypes::firebirdshot, bgmtypes::firestage);
+    auto background = std::make_shared<Fire_CommonBackground>();
+    addChild(background, 0);
+    addSection<FireA_Mountains>(foreground, 1, *background);
+    start(FireA_Mountains::getEnterDuration());
+}
+
+void FireStage::stageTick(float dt) {
+    BasicStage::stageTick(dt);
+}
