@@ -65,9 +65,9 @@ PlayerShip::PlayerShip(SpriteBatch& mainBatch)
     instance = this;
 
     sprite = mainBatch.addSprite(sheets::main::playerShip[levelFrame], shipZ);
-    flame = sprite->addSprite(sheets::main::playerBoostFlame[0]);
+    flame = sprite->addSprite(sheets::main::playerBoostFlame[0], -1); // out of the engine, behind the hull
     flame->setAnchor({1, 0.5f});
-    flame->setPosition(0, 16);
+    flame->setPosition(8, 16);
     glow = sprite->addSprite(sheets::main::playerReentryGlow[0]);
     glow->setAnchor({0.5f, 0});
     glow->setPosition(32, 0);
