@@ -273,21 +273,26 @@ void PlayerShip::boostOff() {
 }
 
 void PlayerShip::updateBoost(float dt) {
-    if (boost == Boost::ready)
-        return;
-    if (boost == Boost::ended) {
+    switch (boost) {
+    case Boost::ready:
+        break;
+    case Boost::boosting:
+        if (wholeSteps(boostClock, boostSeconds) > 0) {
+            boostOff();
+            break;
+        }
+        flame->setTextureRect(frameAt(sheets::main::playerBoostFlame, boostClock, flameFrameTime));
+        addPullForce(boostForce);
+        boostClock += dt;
+        break;
+    case Boost::ended:
         boost = Boost::recharging;
-        return;
-    }
-    boostClock += dt;
-    if (boost == Boost::recharging) {
+        break;
+    case Boost::recharging:
+        boostClock += dt;
         if (wholeSteps(boostClock, rechargeSeconds) > 0)
             boost = Boost::ready;
-    } else if (wholeSteps(boostClock, boostSeconds) > 0) {
-        boostOff();
-    } else {
-        flame->setTextureRect(sheets::main::playerBoostFlame[wholeSteps(boostClock, flameFrameTime)]);
-        addPullForce(boostForce);
+        break;
     }
 }
 

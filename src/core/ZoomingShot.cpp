@@ -12,7 +12,7 @@ bool ZoomingShotUnit::fire(Vec2 start, Vec2 target, float startScale) {
     setPosition(start);
     const Vec2 way = target - getCollisionPosition();
     flightTime = (1 - startScale) * zoomDuration;
-    if (way == Vec2{} || flightTime <= fadeDuration)
+    if (way == Vec2{} || flightTime < fadeDuration + 0.001f)
         return false;
     const Vec2 flight = way + way / way.length() * beyondTarget;
     takeOff(start, thenDie(action::together(

@@ -1,0 +1,54 @@
+#include "CoreTest.h"
+
+#include "BasicEntity.h"
+
+namespace {
+
+class Actor : public BasicEntity {
+public:
+    Actor() { sprite = GameControl::getInstance()->getMainBatchNode()->addSprite({0, 0, 40, 20}); }
+    void place(Vec2 world) {
+        sprite->setPosition(GameControl::getInstance()->getMainBatchNode()->toLocal(world));
+        sprite->setAnchor({0.5f, 0.5f});
+    }
+};
+
+class WideWindowTest : public CoreTest {
+protected:
+    WideWindowTest() : CoreTest(1600, 900) {}
+};
+
+// The play field is 480 wide in every window.
+TEST_F(WideWindowTest, CollisionPositionsAndScreenEdges) {
+    EXPECT_NEAR(game.scaleXFactor(), 320 * 16 / 9.0f / 480, 0.002);
+    Actor actor;
+    actor.place({500 * game.scaleXFactor(), 100});
+    EXPECT_NEAR(actor.getCollisionPosition().x, 500, 0.01);
+    EXPECT_NEAR(actor.getCollisionPosition().y, 100, 0.01);
+    EXPECT_FALSE(actor.isOnscreen());
+    actor.place({498 * game.scaleXFactor(), 100});
+    EXPECT_TRUE(actor.isOnscreen());
+    actor.place({100, 290});
+    EXPECT_FALSE(actor.isOnscreen()) << "behind the status bar";
+}
+
+TEST_F(CoreTest, EntityLivesItsLife) {
+    Actor actor;
+    actor.setHealth(5);
+    EXPECT_EQ(actor.getMaximumHealth(), 5);
+    EXPECT_EQ(actor.getStartTime(), BasicEntity::never);
+    actor.spawn();
+    EXPECT_TRUE(actor.isValidForImpact());
+    EXPECT_EQ(actor.getState(), entitystates::spawned);
+    actor.die();
+    EXPECT_FALSE(actor.isValidForImpact());
+    EXPECT_EQ(actor.getState(), entitystates::dying);
+    {
+        Actor target;
+        actor.setEntTarget(&target);
+        EXPECT_EQ(actor.entTarget(), &target);
+    }
+    EXPECT_EQ(actor.entTarget(), nullptr);
+}
+
+}
