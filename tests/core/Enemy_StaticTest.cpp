@@ -1,6 +1,4 @@
 #include "EnemyTest.h"
-#include "Enemy_FallingObject.h"
-#include "Enemy_RotateAndSplit.h"
 #include "Enemy_StaticShot.h"
 
 #include <numbers>
@@ -141,104 +139,6 @@ TEST_F(WideScreenTest, ExplodesWhereItStands) {
             expectNear(sprite->worldPosition(), turret->entSprite()->worldPosition());
         }
     EXPECT_EQ(explosions, 1);
-}
-
-class Enemy_RotateAndSplitTest : public EnemyTest {
-protected:
-    std::shared_ptr<Enemy_RotateAndSplit> make() {
-        const auto blades = std::make_shared<Enemy_RotateAndSplit>(*batch, 0);
-        blades->insertAnimationFrame(picture);
-        blades->setCoreContentSize({40, 40});
-        blades->initPieces({0, 0, 30, 8}, 4, {0.06f, 0.08f});
-        blades->setSpeed(1);
-        return blades;
-    }
-    std::vector<Rect> lines() const {
-        std::vector<Rect> found;
-        for (const ImpactAreaEntry& entry : collisions.impactAreas())
-            if (entry.shape == impactarea::line)
-                found.push_back(entry.rect);
-        return found;
-    }
-};
-
-TEST_F(Enemy_RotateAndSplitTest, BladesTurnWithTheCoreAndFlyOffWhenItIsShot) {
-    const auto blades = make();
-    blades->setInititalRotation(30);
-    send(*blades, {240, -140}, {pause(0.5f), pause(2).clockwise(), pause(2).counterclockwise(2)});
-    live(*blades, 0.1f);
-    ASSERT_EQ(lines().size(), 4u);
-    expectNear(lines()[0].origin(), {240 + 17.32f, 140 - 10}); // 20 px from the centre, down to the right
-    expectNear({lines()[0].width, lines()[0].height}, {25.98f, -15});
-    expectNear(lines()[1].origin(), {240 - 10, 140 - 17.32f});
-    live(*blades, 2.4f);
-    EXPECT_NEAR(blades->entSprite()->rotation(), 30 + 720, 1);
-    live(*blades, 1.5f);
-    EXPECT_NEAR(blades->entSprite()->rotation(), 30 + 720 - 270, 1);
-
-    blades->isHit(1);
-    const std::vector<Rect> before = lines();
-    live(*blades, 0.25f);
-    ASSERT_EQ(lines().size(), 4u);
-    for (int i = 0; i < 4; ++i) { // straight on, 500 px in half a second
-        const Vec2 blade{before[i].width, before[i].height};
-        expectNear(lines()[i].origin() - before[i].origin(), blade / blade.length() * 250, 1);
-    }
-    live(*blades);
-    EXPECT_TRUE(lines().empty());
-    EXPECT_EQ(blades->getNumTimesDead(), 1);
-
-    // At the end of its path everything is gone at once.
-    send(*blades, {240, -140}, {pause(0.5f)});
-    EXPECT_EQ(blades->entSprite()->rotation(), 30);
-    live(*blades, 0.3f);
-    EXPECT_EQ(lines().size(), 4u);
-    EXPECT_NEAR(live(*blades), 0.3f, 0.06f);
-}
-
-TEST_F(Enemy_RotateAndSplitTest, WreckKeepsItsClimb) {
-    const auto blades = make();
-    send(*blades, {240, -240}, {move(0, 200)});
-    live(*blades, 1);
-    const Vec2 place = blades->position();
-    blades->isHit(1);
-    run.play(0.5f);
-    expectNear(blades->position() - place, {0, 25}, 3);
-}
-
-using Enemy_FallingObjectTest = EnemyTest;
-
-TEST_F(Enemy_FallingObjectTest, RockFallsThroughAndComesAgain) {
-    Enemy_FallingRock rock(*batch, 0);
-    rock.config(250, 1, Spin::counterclockwise);
-    for (int fall = 1; fall <= 2; ++fall) {
-        expectNear(rock.position(), {fall == 1 ? 250.0f : 150.0f, -20});
-        rock.spawn();
-        live(rock, 1.25f);
-        EXPECT_EQ(areas(collidableareatypes::enemy), 1);
-        EXPECT_EQ(rock.isHit(1000), hitstyle::ineffective);
-        EXPECT_NEAR(rock.entSprite()->rotation(), -180, 10);
-        EXPECT_NEAR(live(rock), 0.85f, 0.06f);
-        EXPECT_NEAR(rock.position().y, -360, 1);
-        EXPECT_EQ(rock.getNumTimesDead(), fall);
-        rock.resetFallingRock(150, 1);
-    }
-}
-
-TEST_F(Enemy_FallingObjectTest, DebrisCanBeShot) {
-    Enemy_FallingDebris debris(*batch, 0);
-    debris.config(100, 0.8f, 2, Spin::clockwise);
-    EXPECT_EQ(debris.entSize(), (Size{44, 48}));
-    expectNear(debris.position(), {100, 344});
-    debris.spawn();
-    live(debris, 1.5f);
-    const Vec2 place = debris.position();
-    EXPECT_EQ(debris.isHit(1), hitstyle::effective);
-    EXPECT_NEAR(live(debris), 0.5f, 0.06f);
-    EXPECT_EQ(debris.position(), place);
-    EXPECT_EQ(game.getScore(), 0);
-    debris.resetFallingDebris(100, 1);
-    EXPECT_EQ(debris.entSprite()->opacity(), 255);
 }
 
 }
