@@ -93,56 +93,123 @@ void cloudBank(Canvas& canvas, const CloudBank& bank) {
 }
 
 void rock(Canvas& canvas, const Rock& look, const std::function<float(float, float)>& inside) {
-    int cells = std::max(1, static_cast<int>(std::lround(static_cast<float>(look.period) / look.lump)));
-    float pitch = static_cast<float>(cells) / static_cast<float>(look.period);
-    // The texture repeats downwards as well: noise repeats in x only, so y is wrapped by blending over the seam.
-    auto texture = [&](float x, float y) {
-        auto wrapped = [&](float v) {
-            Stone stone = stones(x * pitch, v * pitch, look.seed, cells);
-            float grain = clouds(x * pitch * 3, v * pitch * 3, 3, look.seed + 5, cells * 3) - 0.5f;
-            return stone.slope * 0.2f + (stone.light - 0.5f) * 0.12f + grain * 0.5f - (stone.edge < 0.09f ? 0.26f : 0);
-        };
-        float period = static_cast<float>(look.period);
-        float v = y - std::floor(y / period) * period, seam = ramped(period - look.lump, period, v);
-        return seam > 0 ? mix(wrapped(v), wrapped(v - period), seam) : wrapped(v);
+    int period = look.period,
+        cells = std::max(1, static_cast<int>(std::lround(static_cast<float>(period) / look.lump)));
+    float pitch = static_cast<float>(cells) / static_cast<float>(period), size = static_cast<float>(period);
+    // One block of texture, laid side by side. Noise comes round in x by itself; in y the last rows melt into the
+    // first.
+    struct Grain {
+        float light, bulge;
+        bool vein;
     };
+    std::vector<Grain> block(static_cast<std::size_t>(period) * period);
+    forEachRow(period, [&](int row) {
+        for (int column = 0; column < period; ++column) {
+            float x = static_cast<float>(column), y = static_cast<float>(row);
+            auto grainAt = [&](float v) {
+                float warp = (clouds(x * pitch, v * pitch, 2, look.seed + 8, cells) - 0.5f) * 0.7f;
+                Stone stone = stones(x * pitch + warp, v * pitch + warp, look.seed, cells);
+                float grain = clouds(x * pitch * 3, v * pitch * 3, 3, look.seed + 5, cells * 3) - 0.5f;
+                return stone.slope * 0.2f + (stone.light - 0.5f) * 0.12f + grain * 0.5f
+                       - 0.3f * ramped(0.13f, 0.03f, stone.edge);
+            };
+            float seam = ramped(size - look.lump, size, y);
+            float light = seam > 0 ? mix(grainAt(y), grainAt(y - size), seam) : grainAt(y);
+            // The joints glow in some regions, which end before the block does.
+            float warp = (clouds(x * pitch, y * pitch, 2, look.seed + 8, cells) - 0.5f) * 0.7f;
+            float region = clouds(x * pitch / 2 + 50, y * pitch / 2, 3, look.seed + 21, cells / 2) - 0.5f;
+            region *= ramped(0, look.lump, y) * ramped(size - look.lump, size - look.lump * 2, y);
+            bool vein = stones(x * pitch + warp, y * pitch + warp, look.seed, cells).edge < region * 0.7f;
+            float bulge = clouds(x * pitch * 2, y * pitch * 2, 3, look.seed + 31, cells * 2);
+            block[static_cast<std::size_t>(row) * period + column] = {light, bulge * look.ragged, vein};
+        }
+    });
+    auto wrapped = [&](int value) { return ((value % period) + period) % period; };
     forEachRow(canvas.height(), [&](int row) {
+        int y = row + look.offsetY;
         for (int column = 0; column < canvas.width(); ++column) {
-            float x = static_cast<float>(column + look.offsetX) + 0.5f,
-                  y = static_cast<float>(row + look.offsetY) + 0.5f;
-            float deep = inside(x, y);
+            int x = column + look.offsetX;
+            float px = static_cast<float>(x) + 0.5f, py = static_cast<float>(y) + 0.5f, deep = inside(px, py);
+            const Grain& grain = block[static_cast<std::size_t>(wrapped(y)) * period + wrapped(x)];
+            deep += grain.bulge;
             if (deep <= 0)
                 continue;
-            float light = 0.42f + texture(x, y) - look.depthShade * ramped(0, look.rim * 4, deep);
-            if (deep < look.rim) {
-                float up = inside(x, y + 1) - inside(x, y - 1), left = inside(x + 1, y) - inside(x - 1, y);
-                light += (up * 0.2f + left * 0.08f) * (1 - deep / look.rim) + (deep < 1.6f ? 0.12f + up * 0.08f : 0);
+            float light = 0.44f + grain.light - look.depthShade * ramped(0, look.rim * 4, deep);
+            if (deep < look.rim) { // the surface catches light where it faces up or left
+                float up = (inside(px, py + 2) - inside(px, py - 2)) / 4,
+                      left = (inside(px + 2, py) - inside(px - 2, py)) / 4;
+                float near = 1 - deep / look.rim;
+                light += (up * 0.3f + left * 0.14f) * near + (deep < 1.6f ? 0.1f + up * 0.14f : 0);
             }
-            const Ramp* ramp = look.ramp;
-            if (look.veins && deep > 3) {
-                float vein = std::fabs(texture(x * 1.0f, y) + 0.2f);
-                if (vein < 0.03f)
-                    ramp = look.veins, light = 0.75f;
-            }
-            canvas.paint(column, row, ramp->pick(light, column + look.offsetX, row + look.offsetY, 0.7f));
+            bool vein = look.veins && grain.vein && deep > 4;
+            canvas.paint(column, row,
+                         vein ? look.veins->pick(0.75f + grain.light, x, y) : look.ramp->pick(light, x, y, 0.6f));
         }
     });
 }
 
 std::function<float(float, float)> insideOf(std::vector<std::vector<Vec2>> outlines) {
-    return [outlines = std::move(outlines)](float x, float y) {
-        float nearest = 1e18f;
+    // Only edges nearby matter: they are sorted into square fields, and farther than `reach` all depths are alike.
+    constexpr float field = 32, reach = 64;
+    struct Edge {
+        Vec2 from, to;
+        bool crosses(Vec2 a, Vec2 b) const { // the way from a to b
+            auto side = [](Vec2 p, Vec2 q, Vec2 r) {
+                return (q.x - p.x) * (r.y - p.y) - (q.y - p.y) * (r.x - p.x) > 0;
+            };
+            return side(from, to, a) != side(from, to, b) && side(a, b, from) != side(a, b, to);
+        }
+        float distance(Vec2 p) const {
+            Vec2 edge = to - from, q = p - from;
+            float along = clamp01((q.x * edge.x + q.y * edge.y) / std::max(edge.x * edge.x + edge.y * edge.y, 1e-9f));
+            return length(q.x - edge.x * along, q.y - edge.y * along);
+        }
+    };
+    struct Field {
+        std::vector<Edge> edges;
         bool inside = false;
-        for (const std::vector<Vec2>& corners : outlines)
-            for (std::size_t i = 0, j = corners.size() - 1; i < corners.size(); j = i++) {
-                Vec2 a = corners[i], edge = corners[j] - a, to{x - a.x, y - a.y};
-                float along =
-                    clamp01((to.x * edge.x + to.y * edge.y) / std::max(edge.x * edge.x + edge.y * edge.y, 1e-9f));
-                Vec2 off = to - edge * along;
-                nearest = std::min(nearest, off.x * off.x + off.y * off.y);
-                if ((a.y > y) != (corners[j].y > y) && x < edge.x * to.y / edge.y + a.x)
-                    inside = !inside;
+    };
+    std::vector<Edge> edges;
+    Vec2 low{1e9f, 1e9f}, high{-1e9f, -1e9f};
+    for (const std::vector<Vec2>& corners : outlines)
+        for (std::size_t i = 0, j = corners.size() - 1; i < corners.size(); j = i++) {
+            edges.push_back({corners[j], corners[i]});
+            low = {std::min(low.x, corners[i].x), std::min(low.y, corners[i].y)};
+            high = {std::max(high.x, corners[i].x), std::max(high.y, corners[i].y)};
+        }
+    int columns = static_cast<int>((high.x - low.x) / field) + 1, rows = static_cast<int>((high.y - low.y) / field) + 1;
+    auto middleOf = [=](int column, int row) { // off the round numbers that corners like to lie on
+        return Vec2{low.x + (static_cast<float>(column) + 0.5013f) * field,
+                    low.y + (static_cast<float>(row) + 0.4987f) * field};
+    };
+    std::vector<Field> fields(static_cast<std::size_t>(columns) * rows);
+    for (int row = 0; row < rows; ++row)
+        for (int column = 0; column < columns; ++column) {
+            Field& here = fields[static_cast<std::size_t>(row) * columns + column];
+            Vec2 middle = middleOf(column, row);
+            for (const Edge& edge : edges) {
+                if (edge.distance(middle) < reach + field)
+                    here.edges.push_back(edge);
+                if ((edge.from.y > middle.y) != (edge.to.y > middle.y)
+                    && middle.x < (edge.to.x - edge.from.x) * (middle.y - edge.from.y) / (edge.to.y - edge.from.y)
+                                      + edge.from.x)
+                    here.inside = !here.inside;
             }
-        return inside ? std::sqrt(nearest) : -std::sqrt(nearest);
+        }
+    return [=, fields = std::move(fields)](float x, float y) {
+        int column = static_cast<int>(std::floor((x - low.x) / field)),
+            row = static_cast<int>(std::floor((y - low.y) / field));
+        if (column < 0 || row < 0 || column >= columns || row >= rows)
+            return -reach;
+        const Field& here = fields[static_cast<std::size_t>(row) * columns + column];
+        Vec2 middle = middleOf(column, row);
+        bool inside = here.inside;
+        float nearest = reach;
+        for (const Edge& edge : here.edges) {
+            nearest = std::min(nearest, edge.distance({x, y}));
+            if (edge.crosses(middle, {x, y}))
+                inside = !inside;
+        }
+        return inside ? nearest : -nearest;
     };
 }

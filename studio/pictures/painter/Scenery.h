@@ -44,8 +44,9 @@ struct Rock {
     float lump = 24;         // size of a boulder; should divide the period
     float rim = 10;          // how deep the light reaches from the surface
     float depthShade = 0.3f; // how much darker it is far inside
+    float ragged = 3;        // how far the surface may bulge beyond the outline: never less rock than the outline says
     int seed = 0;
-    const Ramp* veins = nullptr; // glowing cracks
+    const Ramp* veins = nullptr; // glowing joints here and there
     int offsetX = 0, offsetY = 0;
 };
 void rock(Canvas& canvas, const Rock& look, const std::function<float(float x, float y)>& inside);
