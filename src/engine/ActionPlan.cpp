@@ -47,7 +47,3 @@ void ActionState::call(const std::function<void()>& callback, double leftover) {
     if (node && !node->awake())
         elapsed -= leftover; // goes on from here
 }
-
-bool ActionState::awake() const {
-    return node && node->awake();
-}

@@ -3,14 +3,13 @@
 // The inside of timed actions. A plan is what an action describes: it never changes and may be shared. A run has an
 // ActionState, which owns the memory of all its plans in one piece, so that a running action allocates nothing.
 
-#include "Geometry.h"
+#include "Node.h"
 
 #include <functional>
 #include <memory>
 #include <vector>
 
 class ActionState;
-class Node;
 
 // What one plan remembers while it runs. Plans that play one after another share theirs.
 struct ActionMemory {
@@ -52,7 +51,7 @@ public:
     void call(const std::function<void()>& callback, double leftover);
 
     // What a call-back stops, pauses or takes out of the scene plays no further in this frame.
-    bool awake() const;
+    bool awake() const { return node && node->awake(); }
     // One step of a sequence or repeat is over; false when the frame has seen enough of them.
     bool nextStep() { return ++chain < longestChain; }
 

@@ -151,7 +151,7 @@ Transform Node::toParent() const {
         return transform;
     double cosine = 1, sine = 0;
     if (exactRotation != 0) {
-        const double radians = -std::remainder(exactRotation, 360) * std::numbers::pi / 180;
+        const double radians = -exactRotation * std::numbers::pi / 180;
         cosine = std::cos(radians);
         sine = std::sin(radians);
     }

@@ -17,10 +17,10 @@ double framesIn(float seconds) {
 template <class Entry, class Ended>
 static void sweep(std::vector<std::shared_ptr<Entry>>& entries, Ended ended) {
     std::vector<std::shared_ptr<Entry>> gone;
-    std::erase_if(entries, [&](std::shared_ptr<Entry>& entry) {
+    std::erase_if(entries, [&](const std::shared_ptr<Entry>& entry) {
         if (!ended(*entry))
             return false;
-        gone.push_back(std::move(entry));
+        gone.push_back(entry);
         return true;
     });
 }
@@ -37,7 +37,7 @@ void Scheduler::stepActions() {
     const std::size_t due = runs.size();
     for (std::size_t i = 0; i < due; ++i) {
         ActionState& run = *runs[i];
-        if (run.node && run.node->awake()) {
+        if (run.awake()) {
             run.step(1, 0);
             freeRemoved();
         }
@@ -51,7 +51,7 @@ void Scheduler::call(const std::function<void()>& callback, double leftover, int
     const std::size_t last = runs.size();
     for (std::size_t i = first; i < last; ++i) {
         ActionState& run = *runs[i];
-        if (run.node && run.node->awake())
+        if (run.awake())
             run.step(leftover, chain);
     }
 }
@@ -61,18 +61,16 @@ void Scheduler::stepTimers() {
         Timer::Beat& beat = *beats[i];
         if (!beat.host || !beat.host->awake())
             continue;
-        const double interval = std::max(framesIn(beat.interval), 1.0);
-        beat.waited += 1;
-        if (beat.waited < interval - sameMoment)
+        if (++beat.waited < beat.interval - sameMoment)
             continue;
-        beat.waited -= interval;
-        (*beat.callback)(float(interval * Engine::frameSeconds));
+        beat.waited -= beat.interval;
+        (*beat.callback)(float(beat.interval * Engine::frameSeconds));
         freeRemoved();
     }
     sweep(beats, [](const Timer::Beat& beat) { return !beat.host; });
 }
 
-void Scheduler::freeRemoved() {
+void Scheduler::freeLeaving() {
     while (!leaving.empty())
         std::vector<std::shared_ptr<Node>>().swap(leaving);
 }

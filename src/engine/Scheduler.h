@@ -9,7 +9,6 @@
 #include <memory>
 #include <vector>
 
-class ActionRun;
 class ActionState;
 class Node;
 
@@ -34,9 +33,14 @@ public:
 
     // A removed node may be at work right now, so it is freed only after that.
     void keep(std::shared_ptr<Node> removed) { leaving.push_back(std::move(removed)); }
-    void freeRemoved();
+    void freeRemoved() {
+        if (!leaving.empty())
+            freeLeaving();
+    }
 
 private:
+    void freeLeaving();
+
     std::vector<std::shared_ptr<ActionState>> runs;
     std::vector<std::shared_ptr<Timer::Beat>> beats;
     std::size_t dueBeats = 0; // those that were there when the frame began

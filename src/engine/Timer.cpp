@@ -3,6 +3,8 @@
 #include "Engine.h"
 #include "Node.h"
 
+#include <algorithm>
+
 Timer::Timer(Node& host, std::function<void(float)> callback)
     : host(&host),
       callback(std::make_shared<const std::function<void(float)>>(std::move(callback))) {
@@ -22,7 +24,7 @@ void Timer::start(float interval) {
         beat = std::make_shared<Beat>(Beat{host, callback});
         Engine::get().scheduler().add(beat);
     }
-    beat->interval = interval;
+    beat->interval = std::max(framesIn(interval), 1.0);
 }
 
 void Timer::stop() {

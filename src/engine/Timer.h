@@ -32,8 +32,7 @@ private:
     struct Beat {
         Node* host; // none once it was stopped
         std::shared_ptr<const std::function<void(float)>> callback;
-        float interval = 0;
-        double waited = 0;
+        double interval = 1, waited = 0; // in frames
     };
 
     Node* host; // none once the host is gone

@@ -113,4 +113,20 @@ TEST_F(SchedulerTest, StoppedAnimationLosesItsTime) {
     EXPECT_NEAR(node->position().x, 9, 0.001f); // that frame was played to its end
 }
 
+TEST(RandomTest, ASeedRepeatsItsRunAndNoOther) {
+    const auto draw = [](std::uint32_t seed) {
+        Engine engine({.seed = seed});
+        std::vector<std::uint32_t> numbers(6000);
+        std::vector<int> counts(6);
+        for (std::uint32_t& number : numbers)
+            ++counts.at(number = randomBelow(6));
+        for (int count : counts)
+            EXPECT_NEAR(count, 1000, 150);
+        return numbers;
+    };
+    EXPECT_EQ(draw(7), draw(7));
+    EXPECT_NE(draw(7), draw(8));
+    EXPECT_EQ(randomBelow(0), 0);
+}
+
 }
