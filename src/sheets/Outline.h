@@ -1,0 +1,20 @@
+#pragma once
+
+// What the outline of a cave is made of: the painter fills it with rock, and in the game it stops the ship. Both read
+// the same points, so that the ship dies where the picture says it does.
+
+#include "Geometry.h"
+
+namespace outlines {
+
+// On which side of a line the rock lies, clockwise from above.
+enum RockSide { noRock, above, aboveRight, right, belowRight, below, belowLeft, left, aboveLeft };
+
+// One corner of a chain of lines, in tiles: columns to the right, rows down. It ends the line from the corner before
+// it; one without rock begins a new chain.
+struct Corner {
+    float column, row;
+    RockSide rock = noRock;
+};
+
+}
