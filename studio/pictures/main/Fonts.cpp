@@ -1,25 +1,10 @@
 #include "parts.h"
 
+#include "Fonts.h"
+
 using namespace sheets::main;
 
 namespace {
-// Glyphs in the order in which the game counts them; '$' opens the second row of the large font.
-constexpr std::string_view order = "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789 :.!'?(),";
-
-// White above, grey below, with a dark rim: the game tints them, and they read on any ground.
-constexpr Metal print{
-    .face = &ramps::white, .rim = &ramps::white, .bevel = 0, .outline = 0x0c0c14, .horizon = 1.6f, .dither = 0};
-
-void font(SpriteSheet& sheet, Rect place, int cell, const Lettering& letters) {
-    sheet.paint(place, [&](Canvas& canvas) {
-        for (std::size_t i = 0; i < order.size(); ++i) {
-            Canvas glyph(cell, canvas.height());
-            writeMetal(glyph, (cell - letters.width) / 2, 1, order.substr(i, 1), letters, print);
-            canvas.copy(glyph, static_cast<int>(i) * (cell + 1), 0);
-        }
-    });
-}
-
 void label(Canvas& canvas, std::string_view text, Rgb color) {
     constexpr Lettering bold{8, 10, 2, 1};
     int left = (canvas.width() - widthOf(text, bold)) / 2;
@@ -30,11 +15,11 @@ void label(Canvas& canvas, std::string_view text, Rgb color) {
 }
 
 void paintFonts(SpriteSheet& sheet) {
-    font(sheet, font16x18, 16, {14, 16, 4, 2});
-    font(sheet, font12x12, 12, {10, 10, 2, 2});
+    sheet.paint(font16x18, [](Canvas& c) { paintFont(c, 16, {14, 16, 4, 2}); });
+    sheet.paint(font12x12, [](Canvas& c) { paintFont(c, 12, font12Letters); });
     // The second row's only glyph lies half under the item capsule: it has to be narrow.
     Canvas dollar(8, 18);
-    writeMetal(dollar, 1, 1, "$", {6, 16, 2, 0}, print);
+    writeMetal(dollar, 1, 1, "$", {6, 16, 2, 0}, fontMetal);
     sheet.picture().copy(dollar, static_cast<int>(font16x18.x), static_cast<int>(font16x18.y) + 21);
 
     sheet.paint(font6x8Digits, [](Canvas& canvas) {

@@ -1,43 +1,8 @@
 #include "parts.h"
 
+#include "Buttons.h"
+
 using namespace sheets::main;
-
-namespace {
-// A cut plate of metal with a bright rim; the middle stays quiet for the words on it.
-void button(Canvas& canvas, const Ramp& metal, const Ramp& field) {
-    float x = static_cast<float>(canvas.width()) / 2 - 1.2f, y = static_cast<float>(canvas.height()) / 2 - 1.2f,
-          cut = std::min(7.0f, y * 0.5f);
-    auto outline = [&](float in) {
-        float a = x - in, b = y - in, c = cut - in * 0.4f;
-        return std::vector<Vec2>{{-a + c, b}, {a, b}, {a, -b + c}, {a - c, -b}, {-a, -b}, {-a, b - c}};
-    };
-    Model plateModel;
-    plateModel.add(without(plate(outline(0), 0, 3, 1), plate(outline(2.6f), 3, 3, 0.2f)),
-                   {.ramp = metal, .shine = 0.8f, .dither = 0.15f});
-    Material quiet{.ramp = field, .shine = 0.2f, .dither = 0.7f};
-    quiet.relief = [y](Vec3 p) { return p.y / y * 0.2f - 0.1f; };
-    plateModel.add(plate(outline(2.4f), -1, 1, 0.2f), quiet);
-    draw(canvas, plateModel, {.shadows = false});
-    canvas.outline(0x0c0c18);
-}
-
-void words(Canvas& canvas, std::string_view text, const Lettering& letters, const Ramp& face) {
-    writeMetal(canvas, (canvas.width() - widthOf(text, letters)) / 2, (canvas.height() - letters.height) / 2, text,
-               letters, {.face = &face, .rim = &face, .bevel = 0, .outline = 0x0c0c18, .horizon = 1.6f, .dither = 0});
-}
-
-void controllerButton(Canvas& canvas, const Ramp& ground, int litDot) {
-    Model model;
-    model.add(ellipsoid({0, 0, 0}, {14, 14, 7}), {.ramp = ground, .shine = 0.5f, .dither = 0.2f});
-    model.add(ring({0, 0, 1}, {0, 0, 1}, 13.2f, 1.2f), {.ramp = ramps::steel, .dither = 0});
-    constexpr Vec2 dots[] = {{0, 6}, {6, 0}, {0, -6}, {-6, 0}};
-    for (int i = 0; i < 4; ++i)
-        model.add(sphere({dots[i].x, dots[i].y, 5}, i == litDot ? 3.3f : 2.4f),
-                  i == litDot ? glowing(ramps::yellow) : dull(ramps::iron));
-    draw(canvas, model);
-    canvas.outline(0x080818);
-}
-}
 
 void paintMenus(SpriteSheet& sheet) {
     constexpr Lettering large{14, 16, 4, 2}, middle{11, 14, 3, 2};
@@ -106,12 +71,12 @@ void paintMenus(SpriteSheet& sheet) {
         c.outline(0x101018);
     });
 
-    sheet.paint(buttonConfirmP1, [](Canvas& c) { controllerButton(c, ramps::iron, 2); });
-    sheet.paint(buttonBackP1, [](Canvas& c) { controllerButton(c, ramps::iron, 1); });
-    sheet.paint(buttonConfirmP2, [](Canvas& c) { controllerButton(c, ramps::blue, 2); });
-    sheet.paint(buttonBackP2, [](Canvas& c) { controllerButton(c, ramps::blue, 1); });
-    sheet.paint(buttonConfirmP3, [](Canvas& c) { controllerButton(c, ramps::red, 2); });
-    sheet.paint(buttonBackP3, [](Canvas& c) { controllerButton(c, ramps::red, 1); });
+    sheet.paint(buttonConfirmP1, [](Canvas& c) { controllerButton(c, 1, ControllerButton::confirm); });
+    sheet.paint(buttonBackP1, [](Canvas& c) { controllerButton(c, 1, ControllerButton::back); });
+    sheet.paint(buttonConfirmP2, [](Canvas& c) { controllerButton(c, 2, ControllerButton::confirm); });
+    sheet.paint(buttonBackP2, [](Canvas& c) { controllerButton(c, 2, ControllerButton::back); });
+    sheet.paint(buttonConfirmP3, [](Canvas& c) { controllerButton(c, 3, ControllerButton::confirm); });
+    sheet.paint(buttonBackP3, [](Canvas& c) { controllerButton(c, 3, ControllerButton::back); });
 
     for (auto [place, text] :
          {std::pair{titleStart, "START"}, {titleInstructions, "INSTRUCTIONS"}, {titleHighScores, "HIGH SCORES"}})

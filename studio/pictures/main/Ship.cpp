@@ -5,14 +5,9 @@
 using namespace sheets::main;
 
 namespace {
-// Seen a little from above; bank -1 is the end of a climb, 1 the end of a dive.
-Look banked(float bank) {
-    return {.pose = rolled(10 + bank * 44).then(turned(-bank * 7)), .exposure = bank < 0 ? -bank * 0.13f : 0};
-}
-
 Canvas levelShip(int width, int height) {
     Canvas ship(width, height);
-    draw(ship, playerShipModel(), banked(0));
+    draw(ship, playerShipModel(), bankedShip(0));
     return ship;
 }
 
@@ -166,9 +161,8 @@ void paintOverheated(Canvas& canvas, int step) {
 }
 
 void paintShip(SpriteSheet& sheet) {
-    sheet.paintEach(playerShip, [](Canvas& canvas, int frame) {
-        draw(canvas, playerShipModel(), banked(static_cast<float>(frame - 5) / 5));
-    });
+    sheet.paintEach(playerShip,
+                    [](Canvas& canvas, int frame) { draw(canvas, playerShipModel(), bankedShip(frame - 5)); });
     sheet.paintEach(playerDeathDestroyed, paintDestroyed);
     sheet.paintEach(playerDeathFrozen, paintFrozen);
     sheet.paintEach(playerDeathOverheated, paintOverheated);

@@ -54,3 +54,9 @@ inline Model playerShipModel() {
     ship.add(plate({{-7, 4}, {-17, 11.4f}, {-24, 12.4f}, {-20, 3}}, 0, 0.8f), fin);
     return ship;
 }
+
+// As it flies: seen a little from above. Bank -5 is the end of a climb, 0 level flight, 5 the end of a dive.
+inline Look bankedShip(int bank) {
+    float tilt = static_cast<float>(bank) / 5;
+    return {.pose = rolled(10 + tilt * 44).then(turned(-tilt * 7)), .exposure = tilt < 0 ? -tilt * 0.13f : 0};
+}

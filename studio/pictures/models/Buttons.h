@@ -1,0 +1,44 @@
+#pragma once
+
+// Buttons and plates of the menus, and the pictures of the controller's own buttons, which several sheets show.
+
+#include "Letters.h"
+#include "Model.h"
+
+// A cut plate of metal with a bright rim; the middle stays quiet for the words on it.
+inline void button(Canvas& canvas, const Ramp& metal, const Ramp& field) {
+    float x = static_cast<float>(canvas.width()) / 2 - 1.2f, y = static_cast<float>(canvas.height()) / 2 - 1.2f,
+          cut = std::min(7.0f, y * 0.5f);
+    auto outline = [&](float in) {
+        float a = x - in, b = y - in, c = cut - in * 0.4f;
+        return std::vector<Vec2>{{-a + c, b}, {a, b}, {a, -b + c}, {a - c, -b}, {-a, -b}, {-a, b - c}};
+    };
+    Model plateModel;
+    plateModel.add(without(plate(outline(0), 0, 3, 1), plate(outline(2.6f), 3, 3, 0.2f)),
+                   {.ramp = metal, .shine = 0.8f, .dither = 0.15f});
+    Material quiet{.ramp = field, .shine = 0.2f, .dither = 0.7f};
+    quiet.relief = [y](Vec3 p) { return p.y / y * 0.2f - 0.1f; };
+    plateModel.add(plate(outline(2.4f), -1, 1, 0.2f), quiet);
+    draw(canvas, plateModel, {.shadows = false});
+    canvas.outline(0x0c0c18);
+}
+
+inline void words(Canvas& canvas, std::string_view text, const Lettering& letters, const Ramp& face) {
+    writeMetal(canvas, (canvas.width() - widthOf(text, letters)) / 2, (canvas.height() - letters.height) / 2, text,
+               letters, {.face = &face, .rim = &face, .bevel = 0, .outline = 0x0c0c18, .horizon = 1.6f, .dither = 0});
+}
+
+// What the player sees of the controller: the four face buttons of platform 1, 2 or 3, one of them lit.
+enum class ControllerButton { north, back, confirm, west };
+inline void controllerButton(Canvas& canvas, int platform, ControllerButton lit) {
+    const Ramp& ground = platform == 1 ? ramps::iron : platform == 2 ? ramps::blue : ramps::red;
+    Model model;
+    model.add(ellipsoid({0, 0, 0}, {14, 14, 7}), {.ramp = ground, .shine = 0.5f, .dither = 0.2f});
+    model.add(ring({0, 0, 1}, {0, 0, 1}, 13.2f, 1.2f), {.ramp = ramps::steel, .dither = 0});
+    constexpr Vec2 dots[] = {{0, 6}, {6, 0}, {0, -6}, {-6, 0}};
+    for (int i = 0; i < 4; ++i)
+        model.add(sphere({dots[i].x, dots[i].y, 5}, i == static_cast<int>(lit) ? 3.3f : 2.4f),
+                  i == static_cast<int>(lit) ? glowing(ramps::yellow) : dull(ramps::iron));
+    draw(canvas, model);
+    canvas.outline(0x080818);
+}
