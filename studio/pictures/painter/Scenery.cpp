@@ -32,63 +32,117 @@ void mountains(Canvas& canvas, const Range& range) {
     int width = canvas.width(), height = canvas.height();
     float pitch = static_cast<float>(range.peaks) / static_cast<float>(width); // cells for each pixel
     std::vector<float> top(static_cast<std::size_t>(width));
+    float low = 1e9f, high = -1e9f;
     for (int x = 0; x < width; ++x) {
-        float u = static_cast<float>(x) * pitch;
-        float crest = ridges(u, 0.5f, 6, range.seed, range.peaks);
-        crest = clamp01((crest - 0.35f) * 1.9f);
-        top[static_cast<std::size_t>(x)] = mix(range.foot, range.crest, crest) * static_cast<float>(height);
+        float crest = ridges(static_cast<float>(x) * pitch, 0.5f, 6, range.seed, range.peaks);
+        top[static_cast<std::size_t>(x)] = crest;
+        low = std::min(low, crest);
+        high = std::max(high, crest);
     }
+    for (float& crest : top)
+        crest = mix(range.foot, range.crest, (crest - low) / (high - low)) * static_cast<float>(height);
     auto topAt = [&](int x) { return top[static_cast<std::size_t>(((x % width) + width) % width)]; };
+    // The face is folded rock: a second landscape of ridges, bent so that its folds run down and apart from the peaks.
+    int folds = range.peaks * 3;
+    float fine = pitch * 3;
+    auto face = [&](float x, float y) {
+        float u = x * fine, v = y * fine;
+        float bend = clouds(u, v * 0.5f, 3, range.seed + 40, folds) - 0.5f;
+        return ridges(u + bend * 0.9f, v * 0.42f + bend * 0.8f, 5, range.seed + 60, folds);
+    };
     forEachRow(width, [&](int x) {
-        float slope = (topAt(x + 3) - topAt(x - 3)) / 6;
+        float px = static_cast<float>(x), slope = (topAt(x + 4) - topAt(x - 4)) / 8;
         for (int y = std::max(0, static_cast<int>(topAt(x))); y < height; ++y) {
-            float deep = static_cast<float>(y) - topAt(x);
-            // Ribs run down from the crest and fan out; their left side is lit.
-            float u = static_cast<float>(x) * pitch * 4, v = static_cast<float>(y) * pitch * 2.5f;
-            float bend = clouds(u, v, 3, range.seed + 40, range.peaks * 4) * 0.7f;
-            auto rib = [&](float shift) {
-                return ridges(u + bend * 0 + shift, v * 0.55f + bend, 4, range.seed + 60, range.peaks * 4);
-            };
-            float side = (rib(0.05f) - rib(-0.05f)) * 2.6f;
-            float light = 0.46f + side * range.contrast + slope * 0.16f * range.contrast * ramped(60, 0, deep);
+            float py = static_cast<float>(y), deep = py - topAt(x), down = deep / static_cast<float>(height);
+            float fold = face(px, py), side = (face(px + 1.5f, py + 1) - face(px - 1.5f, py - 1)) / fine * 0.026f;
+            float light = 0.44f + (side * 1.5f + (fold - 0.55f) * 0.4f) * range.contrast
+                          - slope * 0.2f * range.contrast * ramped(50, 0, deep) - 0.22f * down;
             if (deep < 1.5f)
-                light += 0.22f * range.contrast;
-            light -= 0.22f * ramped(0, static_cast<float>(height), deep);
+                light += 0.2f * range.contrast;
             const Ramp* ramp = range.rock;
-            if (range.snow
-                && deep < static_cast<float>(height) * (0.16f + 0.5f * (rib(0) - 0.5f))
-                              * ramped(range.foot, range.crest, topAt(x) / static_cast<float>(height)) * 2) {
+            float rise = ramped(range.foot, range.crest, topAt(x) / static_cast<float>(height));
+            if (range.snow && down < (0.1f + 0.35f * rise) * (0.5f + side * 2 + (fold - 0.4f) * 1.5f)) {
                 ramp = range.snow;
-                light += 0.2f;
+                light += 0.14f;
             }
-            Rgb color = ramp->pick(light, x, y, 0.7f);
-            float haze = range.hazeStrength * ramped(0, static_cast<float>(height) * 0.9f, static_cast<float>(y));
-            canvas.paint(x, y, mix(color, range.haze, std::floor(haze * 8 + 0.5f + ditherAt(x, y) * 0.9f) / 8));
+            float haze = range.hazeStrength * ramped(0, static_cast<float>(height) * 0.9f, py);
+            canvas.paint(x, y,
+                         mix(ramp->pick(light, x, y, 0.6f), range.haze,
+                             std::floor(haze * 8 + 0.5f + ditherAt(x, y) * 0.9f) / 8));
         }
     });
 }
 
-void cloudBank(Canvas& canvas, const CloudBank& bank) {
-    int width = canvas.width(), height = canvas.height();
-    int period = std::max(1, static_cast<int>(std::lround(static_cast<float>(width) / bank.size)));
-    float pitch = static_cast<float>(period) / static_cast<float>(width);
-    forEachRow(height, [&](int y) {
-        for (int x = 0; x < width; ++x) {
-            float u = static_cast<float>(x) * pitch, v = static_cast<float>(y) * pitch * 1.4f;
-            auto body = [&](float du, float dv) {
-                float lumps = 1 - std::fabs(clouds(u + du, v + dv, 4, bank.seed, period) * 2 - 1);
-                return lumps * 0.6f + clouds(u * 1 + du, v + dv, 5, bank.seed + 9, period) * 0.4f;
-            };
-            float down = (static_cast<float>(y) + 0.5f) / static_cast<float>(height);
-            float thick = body(0, 0) - 0.72f + (down - bank.top) * 1.6f;
-            if (bank.openBelow)
-                thick = std::min(thick, body(0.3f, 0.2f) - 0.6f + (1 - down) * 1.5f);
-            if (thick <= 0)
-                continue;
-            float lit = (body(0.06f, 0.08f) - body(-0.06f, -0.08f)) * 1.7f;
-            float opacity = std::ceil(clamp01(thick / 0.12f) * 3) / 3 * bank.opacity;
-            canvas.paint(x, y, bank.ramp->pick(0.62f - lit - thick * 0.3f, x, y, 0.8f), opacity);
+namespace {
+// Clouds are heaps of balls, the nearer ones lower; each is lit from the top left and frayed by noise.
+struct Billow {
+    Vec2 at;
+    float radius;
+};
+
+void paintBillows(Canvas& canvas, const std::vector<Billow>& billows, const Ramp& ramp, float size, int seed,
+                  float around, float softness, const std::function<float(float x, float y)>& opacity) {
+    int period = around > 0 ? std::max(1, static_cast<int>(std::lround(around / size * 3))) : 0;
+    float pitch = period > 0 ? static_cast<float>(period) / around : 3 / size;
+    forEachRow(canvas.height(), [&](int y) {
+        for (int x = 0; x < canvas.width(); ++x) {
+            float px = static_cast<float>(x) + 0.5f, py = static_cast<float>(y) + 0.5f;
+            float fray = clouds(px * pitch, py * pitch, 4, seed + 3, period) - 0.5f, light = 0, covered = 0;
+            for (const Billow& billow : billows) {
+                float dx = px - billow.at.x, dy = py - billow.at.y;
+                if (around > 0)
+                    dx -= std::round(dx / around) * around;
+                dx /= billow.radius;
+                dy /= billow.radius;
+                float rest = 1 - dx * dx - dy * dy + fray * 0.9f;
+                if (rest <= 0)
+                    continue;
+                float lit = 0.5f - dx * 0.2f - dy * 0.36f + fray * 0.45f, edge = clamp01(rest / softness);
+                light = mix(light, lit, covered > 0 ? edge : 1);
+                covered = std::max(covered, edge);
+            }
+            float whole = covered * opacity(px, py);
+            if (whole > 0.04f)
+                canvas.paint(x, y, ramp.pick(light, x, y, 0.7f), std::ceil(whole * 5 + ditherAt(x, y) * 0.8f) / 5);
         }
+    });
+}
+}
+
+void cloudBank(Canvas& canvas, const CloudBank& bank) {
+    float width = static_cast<float>(canvas.width()), height = static_cast<float>(canvas.height());
+    std::vector<Billow> billows;
+    int across = std::max(2, static_cast<int>(std::lround(width / bank.size * 1.8f)));
+    int row = 0;
+    for (float y = bank.top * height + bank.size * 0.45f; y < height + bank.size * 0.4f; y += bank.size * 0.3f, ++row)
+        for (int i = 0; i < across; ++i) {
+            float x = (static_cast<float>(i) + chance(i, row, bank.seed)) * width / static_cast<float>(across);
+            float lift =
+                (clouds(x / width * 4, 0, 2, bank.seed + 7, 4) - 0.5f) * bank.size * 1.2f; // the bank's own hills
+            float radius = bank.size * chance(i, row, bank.seed + 2, 0.24f, 0.5f);
+            float middle = y + lift + chance(i, row, bank.seed + 1, -0.2f, 0.2f) * bank.size;
+            billows.push_back({{x, std::max(middle, radius * 1.25f)}, radius}); // none is cut by the upper edge
+        }
+    paintBillows(canvas, billows, *bank.ramp, bank.size, bank.seed, width, 0.45f, [&](float, float y) {
+        return bank.opacity * (bank.openBelow ? ramped(height, height - bank.size * 0.8f, y) : 1);
+    });
+}
+
+void cloud(Canvas& canvas, const Ramp& ramp, int seed, float opacity) {
+    float width = static_cast<float>(canvas.width()), height = static_cast<float>(canvas.height());
+    std::vector<Billow> billows;
+    int count = std::max(7, static_cast<int>(width / height * 7));
+    for (int i = 0; i < count; ++i) {
+        float x = (static_cast<float>(i * 5 % count) + chance(i, 1, seed)) / static_cast<float>(count) * 2 - 1;
+        float room = std::sqrt(std::max(1 - x * x, 0.2f)); // less towards the ends
+        float radius = height * 0.44f * room * chance(i, 2, seed, 0.6f, 1);
+        billows.push_back({{width / 2 + x * (width / 2 - height * 0.42f),
+                            height / 2 + chance(i, 3, seed, -1, 1) * (height * 0.44f - radius)},
+                           radius});
+    }
+    paintBillows(canvas, billows, ramp, height * 0.7f, seed, 0, 0.8f, [&](float x, float y) {
+        float edge = std::min({x, width - x, y, height - y});
+        return opacity * ramped(0, 4, edge);
     });
 }
 

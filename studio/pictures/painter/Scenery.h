@@ -24,16 +24,17 @@ struct Range {
 };
 void mountains(Canvas& canvas, const Range& range);
 
-// Billowing clouds between `top` (a part of the height) and the lower edge; soft: transparent towards the bottom too.
+// Billowing clouds from `top` (a part of the height) down to the lower edge.
 struct CloudBank {
     const Ramp* ramp = &ramps::smoke;
     float top = 0.3f;
-    float size = 32; // width of a billow
+    float size = 32; // of a billow
     int seed = 0;
-    bool openBelow = false;
+    bool openBelow = false; // fades out towards the lower edge
     float opacity = 1;
 };
 void cloudBank(Canvas& canvas, const CloudBank& bank);
+void cloud(Canvas& canvas, const Ramp& ramp, int seed = 0, float opacity = 1); // one, with soft edges on all sides
 
 // Rock that fills a given outline: caves, cliffs, floors. `inside` is the distance to the rock's surface in pixels,
 // positive within the rock. The surface is lit where it faces up or left; the texture repeats every `period` pixels in
