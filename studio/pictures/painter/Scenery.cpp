@@ -28,6 +28,36 @@ void stars(Canvas& canvas, int count, int seed, Rgb tint) {
     }
 }
 
+void sea(Canvas& canvas, const Ramp& ramp, float phase, int seed) {
+    float width = static_cast<float>(canvas.width()), height = static_cast<float>(canvas.height());
+    forEachRow(canvas.height(), [&](int row) {
+        float near = (static_cast<float>(row) + 0.5f) / height;
+        float away = 26 / (near + 0.07f); // rows crowd together towards the horizon
+        // Waves of three sizes; each is seen at its own distance.
+        auto waves = [&](float x, float y) {
+            float sum = 0, total = 0;
+            for (int size = 0; size < 3; ++size) {
+                int period = std::max(2, static_cast<int>(std::lround(width / 64)) << size);
+                float weight = std::max(0.12f, 1 - std::fabs(near * 2.2f - static_cast<float>(2 - size)) * 0.8f);
+                float drift = std::sin((phase + static_cast<float>(size) / 3) * 2 * pi) * 0.35f;
+                sum += weight
+                       * clouds(x / width * static_cast<float>(period) + drift,
+                                y * 0.55f * static_cast<float>(size + 1) + drift, 2, seed + size * 9, period);
+                total += weight;
+            }
+            return sum / total;
+        };
+        for (int x = 0; x < canvas.width(); ++x) {
+            float px = static_cast<float>(x) + 0.5f, wave = waves(px, away);
+            float slope = (waves(px, away + 0.12f) - wave) * 4; // faces towards the horizon catch the sky
+            float light = 0.42f - near * 0.14f + slope * 1.1f + (wave - 0.5f) * 0.7f;
+            if (wave > 0.64f && slope > 0.06f)
+                light += 0.3f;
+            canvas.paint(x, row, ramp.pick(light, x, row, 0.5f));
+        }
+    });
+}
+
 void mountains(Canvas& canvas, const Range& range) {
     int width = canvas.width(), height = canvas.height();
     float pitch = static_cast<float>(range.peaks) / static_cast<float>(width); // cells for each pixel

@@ -10,6 +10,10 @@
 void sky(Canvas& canvas, const Ramp& topToBottom, float streaks = 0, int seed = 0);
 void stars(Canvas& canvas, int count, int seed = 0, Rgb tint = 0xffffff);
 
+// Water from the horizon (upper edge) to right below the viewer (lower edge); phase 0 to 1 is one loop of the waves.
+// The ramp's last colours are the glints.
+void sea(Canvas& canvas, const Ramp& ramp, float phase = 0, int seed = 0);
+
 // A range of mountains that fills the canvas from its crest down. For parallax: farther layers paler, smaller,
 // smoother.
 struct Range {
