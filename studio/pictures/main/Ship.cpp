@@ -161,8 +161,7 @@ void paintOverheated(Canvas& canvas, int step) {
 }
 
 void paintShip(SpriteSheet& sheet) {
-    sheet.paintEach(playerShip,
-                    [](Canvas& canvas, int frame) { draw(canvas, playerShipModel(), bankedShip(frame - 5)); });
+    sheet.paintEach(playerShip, [](Canvas& canvas, int frame) { paintPlayerShip(canvas, frame - 5); });
     sheet.paintEach(playerDeathDestroyed, paintDestroyed);
     sheet.paintEach(playerDeathFrozen, paintFrozen);
     sheet.paintEach(playerDeathOverheated, paintOverheated);

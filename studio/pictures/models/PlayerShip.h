@@ -9,7 +9,13 @@ inline Shape flatWing(const std::vector<Vec2>& outline, float y, float halfThick
     return posed(plate(outline, 0, halfThickness, halfThickness), rolled(90).then(moved(0, y)));
 }
 
-inline Model playerShipModel() {
+inline Model idlingFlame() {
+    Model flame;
+    flame.add(capsule({-30.5f, 0.4f, 0}, {-25, 0.4f, 0}, 0.5f, 2.6f), glowing(ramps::coldFire));
+    return flame;
+}
+
+inline Model playerShipModel(bool idling = true) {
     static const Ramp &blue = ramps::blue, &red = ramps::red, &dark = ramps::iron;
     Material hull{.ramp = ramps::hull, .shine = 0.8f, .dither = 0.1f};
     hull.relief = [](Vec3 p) { return std::fabs(p.x + 10.5f) < 0.5f && p.y < 4.5f ? -0.22f : 0.0f; }; // a plate joint
@@ -42,7 +48,8 @@ inline Model playerShipModel() {
              {.ramp = ramps::iron, .shine = 0.9f, .mirror = 0.3f, .dither = 0.1f});
     ship.add(ring({-22, 0.4f, 0}, {1, 0, 0}, 4.6f, 0.6f), {.ramp = ramps::gold, .dither = 0});
     ship.add(cone({-25.4f, 0.4f, 0}, {-23, 0.4f, 0}, 3, 3), glowing(ramps::fire));
-    ship.add(capsule({-30.5f, 0.4f, 0}, {-25, 0.4f, 0}, 0.5f, 2.6f), glowing(ramps::coldFire)); // idling
+    if (idling)
+        ship.add(idlingFlame());
     // Canopy in a dark frame
     ship.add(ellipsoid({4.6f, 3.4f, 0}, {8.6f, 2.7f, 2.9f}), {.ramp = ramps::hull, .shine = 0.2f, .dither = 0});
     ship.add(ellipsoid({5.4f, 4, 0}, {7.2f, 2.8f, 2.6f}),
@@ -59,4 +66,13 @@ inline Model playerShipModel() {
 inline Look bankedShip(int bank) {
     float tilt = static_cast<float>(bank) / 5;
     return {.pose = rolled(10 + tilt * 44).then(turned(-tilt * 7)), .exposure = tilt < 0 ? -tilt * 0.13f : 0};
+}
+
+// The ship as the game shows it: a dark rim keeps the white hull apart from snow and clouds.
+inline void paintPlayerShip(Canvas& canvas, int bank) {
+    Canvas hull(canvas.width(), canvas.height());
+    draw(hull, playerShipModel(false), bankedShip(bank));
+    hull.outline(0x1c1c4c, 0.85f);
+    draw(canvas, idlingFlame(), bankedShip(bank));
+    canvas.stamp(hull, 0, 0);
 }
