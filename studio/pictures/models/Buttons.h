@@ -39,6 +39,6 @@ inline void controllerButton(Canvas& canvas, int platform, ControllerButton lit)
     for (int i = 0; i < 4; ++i)
         model.add(sphere({dots[i].x, dots[i].y, 5}, i == static_cast<int>(lit) ? 3.3f : 2.4f),
                   i == static_cast<int>(lit) ? glowing(ramps::yellow) : dull(ramps::iron));
-    draw(canvas, model);
+    draw(canvas, model, {.pose = sized(static_cast<float>(canvas.width()) / 30)});
     canvas.outline(0x080818);
 }

@@ -1,0 +1,179 @@
+#pragma once
+
+// The six worlds seen from space: in the world selection, on the progress panel, in the manual and in the opening.
+
+#include "Canvas.h"
+#include "Noise.h"
+
+enum class World { planet, fire, ice, water, wasteland, metropolis };
+inline constexpr World allWorlds[] = {World::planet, World::fire,      World::ice,
+                                      World::water,  World::wasteland, World::metropolis};
+
+// One spot of ground: its place on a ramp before light falls on it. What shines by itself stays bright at night.
+struct Ground {
+    const Ramp* ramp;
+    float tone;
+    bool shines = false;
+};
+
+namespace ground {
+inline float vein(Vec3 p, float spacing, int seed) { // 1 on thin winding lines
+    return 1 - std::fabs(clouds3(p * (1 / spacing), 2, seed) - 0.5f) * 9;
+}
+
+inline Ground fire(Vec3 p) {
+    static const Ramp crust{0x1c0414, 0x440a18, 0x781818, 0xb03018, 0xdc5820, 0xf88c3c, 0xffc070};
+    float land = clouds3(p * 2.4f, 3, 4);
+    if (land < 0.43f)
+        return {&ramps::fire, 0.62f + (0.43f - land) * 2.6f, true};
+    if (vein(p, 0.34f, 9) > 0.45f)
+        return {&ramps::fire, 0.56f, true};
+    return {&crust, 0.2f + (land - 0.43f) * 1.6f};
+}
+
+inline Ground ice(Vec3 p) {
+    static const Ramp snow{0x1c3c84, 0x3470bc, 0x64a8e0, 0x9cd4f4, 0xccf0fc, 0xf0fcff, 0xffffff};
+    float land = clouds3(p * 2.2f, 3, 15), pole = std::fabs(p.y);
+    if (vein(p, 0.5f, 8) > 0.55f && pole < 0.8f)
+        return {&snow, 0.2f};
+    return {&snow, 0.42f + (land - 0.5f) * 1.5f + ramped(0.55f, 0.9f, pole) * 0.3f};
+}
+
+inline Ground water(Vec3 p) {
+    static const Ramp sea{0x061038, 0x0a2468, 0x0c4094, 0x1064bc, 0x2490d4, 0x60c4e8, 0xb0f0f4};
+    static const Ramp cloud{0x3c4c78, 0x6478a0, 0x98acc8, 0xc4d4e4, 0xe8f2f8, 0xffffff, 0xffffff};
+    Vec3 wind{p.x * 1.5f + p.y, p.y * 4.2f + clouds3(p * 2, 2, 3) * 1.6f, p.z * 1.5f};
+    float weather = clouds3(wind, 3, 22), land = clouds3(p * 2.6f, 3, 31);
+    if (weather > 0.6f)
+        return {&cloud, 0.4f + (weather - 0.6f) * 2.6f};
+    if (land > 0.66f)
+        return {&ramps::leaf, 0.5f};
+    return {&sea, 0.34f + (land - 0.45f) * 0.9f};
+}
+
+inline Ground wasteland(Vec3 p) {
+    static const Ramp dust{0x200c14, 0x4c1c1c, 0x844020, 0xb46c2c, 0xd89c44, 0xf0c874, 0xfcecb4};
+    float land = clouds3(p * 2.3f, 4, 7), poison = clouds3(p * 2.8f, 2, 51);
+    if (poison > 0.68f)
+        return {&ramps::slime, 0.5f + (poison - 0.68f) * 2, true};
+    if (vein(p, 0.6f, 13) > 0.5f)
+        return {&dust, 0.12f};
+    return {&dust, 0.4f + (land - 0.5f) * 1.5f};
+}
+
+inline Ground metropolis(Vec3 p) {
+    static const Ramp night{0x080a1c, 0x10163c, 0x1c2860, 0x304484, 0x5070ac, 0x84a8d0, 0xc4e0f0};
+    static const Ramp amber{0xa05820, 0xe89c34, 0xffd868, 0xfff8d0}, neon{0x8c1c84, 0xe83cb0, 0xff8cd0, 0xffe0f4},
+        cold{0x1474a8, 0x2cc0e8, 0x8cf0ff, 0xf0ffff};
+    float land = clouds3(p * 2.1f, 3, 12), town = clouds3(p * 3, 2, 40);
+    int column = static_cast<int>(std::floor(std::atan2(p.x, p.z) * 14)), row = static_cast<int>(std::floor(p.y * 15));
+    bool street = vein(p, 0.42f, 5) > 0.35f;
+    if ((street && chance(column, row, 2) > 0.3f) || chance(column, row, 3) > 1.27f - town) {
+        float kind = chance(column, row, 6);
+        return {kind < 0.6f ? &amber : kind < 0.8f ? &cold : &neon, chance(column, row, 7, 0.35f, 1), true};
+    }
+    return {&night, 0.25f + (land - 0.5f) * 0.9f};
+}
+
+inline Ground planet(Vec3 p) {
+    static const Ramp bands{0x240820, 0x500e2c, 0x8c1c30, 0xc03c34, 0xe4744c, 0xf8b080, 0xffe8c4};
+    static const Ramp steel{0x2c2440, 0x504868, 0x807890, 0xb0a8b4, 0xdcd4d0, 0xf8f4ec, 0xffffff};
+    static const Ramp spot{0x500818, 0x8c1018, 0xc82018, 0xf04c20, 0xff9044};
+    float around = std::atan2(p.x, p.z), from = length((around - 0.15f) * 1.1f, (p.y + 0.3f) * 2.7f);
+    // Storms drag the bands along and bend them round the great red spot.
+    float drag = (clouds3({p.x * 2, p.y * 7, p.z * 2}, 3, 6) - 0.5f) * 0.2f;
+    float height = p.y + drag + (p.y > -0.3f ? 0.09f : -0.09f) * ramped(0.95f, 0.4f, from);
+    if (from < 0.44f)
+        return {&spot, 0.9f - from * 1.5f + std::sin(from * 30) * 0.1f};
+    float band = std::sin(height * 13.5f) * 0.5f + std::sin(height * 29 + 1) * 0.22f;
+    float fine = (clouds3({p.x * 3, p.y * 16, p.z * 3}, 3, 9) - 0.5f) * 0.7f;
+    return {noise(height * 4.6f + 20, 3, 8) > 0.62f ? &steel : &bands, 0.5f + band * 0.34f + fine};
+}
+}
+
+// `p` lies on a ball of radius 1, y up, z towards the viewer.
+inline Ground groundOf(World world, Vec3 p) {
+    switch (world) {
+    case World::planet:
+        return ground::planet(p);
+    case World::fire:
+        return ground::fire(p);
+    case World::ice:
+        return ground::ice(p);
+    case World::water:
+        return ground::water(p);
+    case World::wasteland:
+        return ground::wasteland(p);
+    default:
+        return ground::metropolis(p);
+    }
+}
+
+// The same world when its masters are beaten: burnt out, cratered, its seas and cities gone.
+inline Ground beatenGround(World world, Vec3 p) {
+    static const Ramp ash{0x181418, 0x3c3438, 0x6c6064, 0xa09490, 0xd0c8bc, 0xf4f0e4, 0xffffff};
+    Ground before = groundOf(world, p);
+    for (int i = 0; i < 9; ++i) {
+        Vec3 crater = normalized({chance(i, 1, 5, -1, 1), chance(i, 2, 5, -1, 1), chance(i, 3, 5, 0, 1)});
+        float size = chance(i, 4, 5, 0.16f, 0.42f), from = length(p - crater) / size;
+        if (from < 1) { // the far wall catches the light
+            float wall = dot(p - crater, {0.55f, -0.8f, 0}) / size;
+            return {&ash, from > 0.72f ? 0.55f + wall * 0.6f : 0.2f + wall * 0.25f};
+        }
+    }
+    return {&ash, 0.5f + (before.shines ? -0.35f : (before.tone - 0.45f) * 0.6f)};
+}
+
+struct Globe {
+    Vec2 at;
+    float radius = 20;
+    float spin = 0, tilt = 14; // degrees
+    bool beaten = false;
+    Rgb air = 0xffffff; // thin light on the sunny rim
+    float airStrength = 0.35f;
+};
+
+inline void paintGlobe(Canvas& canvas, World world, const Globe& globe) {
+    Pose pose = swung(globe.spin).then(turned(-globe.tilt)).then(rolled(8));
+    constexpr Vec3 sun{-0.52f, 0.62f, 0.58f};
+    forEachRow(canvas.height(), [&](int y) {
+        for (int x = 0; x < canvas.width(); ++x) {
+            float dx = (static_cast<float>(x) + 0.5f - globe.at.x) / globe.radius,
+                  dy = (globe.at.y - static_cast<float>(y) - 0.5f) / globe.radius, away = dx * dx + dy * dy;
+            if (away > 1)
+                continue;
+            Vec3 normal{dx, dy, std::sqrt(1 - away)}, place = pose.turnBack(normal);
+            Ground spot = globe.beaten ? beatenGround(world, place) : groundOf(world, place);
+            float day = dot(normal, sun);
+            float light = spot.tone * (0.3f + 0.95f * std::max(day, 0.0f)) + 0.12f * day;
+            if (spot.shines)
+                light = std::max(spot.tone * (0.72f + 0.4f * std::max(day, 0.0f)), light);
+            Rgb color = spot.ramp->pick(light, x, y, 0.45f);
+            if (away > 1 - 3 / globe.radius && day > 0.15f)
+                color = mix(color, globe.air, globe.airStrength * std::min(day * 1.6f, 1.0f));
+            canvas.paint(x, y, color);
+        }
+    });
+}
+
+inline Rgb airOf(World world) {
+    constexpr std::uint32_t colors[] = {0xffd8b0, 0xffc060, 0xffffff, 0xa0f0ff, 0xffe8b0, 0x90b8ff};
+    return colors[static_cast<int>(world)];
+}
+
+// The Planet's ring: dust and iron, seen slantwise, with gaps. Draw its far half before the globe and its near half
+// after it.
+inline void planetRing(Canvas& canvas, Vec2 at, float inner, float outer, bool near) {
+    static const Ramp dust{0x2c1830, 0x5c3450, 0x946070, 0xc89c94, 0xf0d4bc, 0xfff8ec};
+    constexpr float slant = -0.16f, flat = 0.2f;
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float dx = static_cast<float>(x) + 0.5f - at.x, dy = static_cast<float>(y) + 0.5f - at.y - dx * slant;
+            float away = length(dx, dy / flat), across = (away - inner) / (outer - inner);
+            if (across < 0 || across > 1 || (dy > 0) != near || (across > 0.62f && across < 0.72f))
+                continue;
+            float grain = noise(away * 0.9f, 1, 4) - 0.5f;
+            canvas.paint(x, y, dust.pick(0.6f + grain * 0.8f - dx / outer * 0.2f, x, y, 0.4f),
+                         across > 0.72f ? 0.75f : 1);
+        }
+}

@@ -1,0 +1,12 @@
+// The space between the worlds: its stars and the warp, and the screen on which the next world is chosen.
+
+#include "space/parts.h"
+
+int main(int, char** arguments) {
+    SpriteSheet sheet(sheets::space::all);
+    paintDeepSpace(sheet);
+    paintSelectionFrame(sheet);
+    paintGlobes(sheet);
+    paintPreviews(sheet);
+    sheet.save(arguments[1], "space.png");
+}

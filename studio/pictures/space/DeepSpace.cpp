@@ -1,0 +1,72 @@
+#include "parts.h"
+
+#include "PlayerShip.h"
+
+using namespace sheets::space;
+
+namespace {
+// Torn veils of gas along the way, fading into black at the top and bottom: the game lays them end to end.
+void tunnel(Canvas& canvas) {
+    static const Ramp deep{0x020208, 0x05061a, 0x090c2c, 0x0e1440, 0x161c56, 0x20246c, 0x2c2e80};
+    static const Ramp violet{0x020208, 0x0a061c, 0x160a30, 0x260e46, 0x38145a, 0x4c1e70, 0x602c84};
+    int width = canvas.width(), height = canvas.height();
+    for (int y = 0; y < height; ++y)
+        for (int x = 0; x < width; ++x) {
+            float u = static_cast<float>(x) / 40, v = static_cast<float>(y);
+            float edge = std::sin((v + 0.5f) / static_cast<float>(height) * pi);
+            float bend = clouds(u, v / 40, 2, 3, width / 40) * 26;
+            float veil = clouds(u, (v + bend) / 11, 4, 5, width / 40);
+            float fibre = clouds(u * 2, (v + bend) / 2.4f, 3, 8, width / 20) - 0.5f;
+            float light = (veil - 0.42f) * 1.9f + fibre * 0.45f * veil;
+            bool warm = clouds(u, (v + bend * 2) / 36, 2, 14, width / 40) > 0.54f;
+            canvas.paint(x, y, (warm ? violet : deep).pick(light * edge * 1.25f, x, y, 0.8f));
+        }
+    for (int i = 0; i < 70; ++i) { // far stars, drawn out by the speed
+        int x = static_cast<int>(chance(i, 1, 2) * static_cast<float>(width)),
+            y = 6 + static_cast<int>(chance(i, 2, 2) * static_cast<float>(height - 12)),
+            length = 1 + static_cast<int>(chance(i, 3, 2) * 5);
+        for (int k = 0; k < length; ++k)
+            canvas.paint((x + k) % width, y, 0x7c90d0, 0.18f + 0.3f * chance(i, 4, 2));
+    }
+}
+
+// Opacity grows in steps that follow each other more closely towards the ground; below it is solid.
+void atmosphere(Canvas& canvas) {
+    for (int y = 0; y < canvas.height(); ++y) {
+        float thick = clamp01((static_cast<float>(y) + 1) / 61);
+        float grey = y < 61 ? 0.84f + 0.16f * thick : 1;
+        canvas.rectangle(0, y, canvas.width(), 1, Rgb(grey, grey, grey), thick * thick * (3 - 2 * thick));
+    }
+}
+
+// Only the middle row is bright: in the warp it is drawn out into a streak.
+void starOf(Canvas& canvas, int kind) {
+    constexpr std::uint32_t tints[] = {0xdce4ff, 0xffffff, 0x8cc0ff, 0xffe490, 0xf08c78, 0xffffff};
+    Rgb tint = tints[kind];
+    auto dot = [&](int x, int y, float light) { canvas.paint(x, y, mix(tint, 0xffffff, light * 0.6f), light); };
+    dot(3, 3, kind == 4 ? 0.75f : 1);
+    if (kind == 0)
+        dot(4, 3, 0.6f);
+    if (kind == 1 || kind == 2 || kind == 3)
+        for (auto [x, y] : {std::pair{2, 3}, {4, 3}, {3, 2}, {3, 4}})
+            dot(x, y, y == 3 ? 0.7f : 0.4f);
+    if (kind == 5) {
+        for (int x = 1; x < 6; ++x)
+            dot(x, 3, x == 1 || x == 5 ? 0.5f : 1);
+        for (auto [x, y] : {std::pair{3, 2}, {3, 4}})
+            dot(x, y, 0.9f);
+        for (auto [x, y] : {std::pair{3, 1}, {3, 5}, {2, 2}, {4, 2}, {2, 4}, {4, 4}})
+            dot(x, y, 0.35f);
+    }
+}
+}
+
+void paintDeepSpace(SpriteSheet& sheet) {
+    sheet.paint(warpTunnel, tunnel);
+    sheet.paint(atmosphereBand, atmosphere);
+    sheet.paintEach(sheets::space::star, starOf);
+    sheet.paintEach(frontEndShip, [](Canvas& canvas, int frame) {
+        constexpr int banks[] = {-5, -2, 0, 2, 5}; // the game exchanges it for the real one in flight
+        draw(canvas, playerShipModel(), bankedShip(banks[frame]));
+    });
+}
