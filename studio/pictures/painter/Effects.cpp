@@ -144,6 +144,32 @@ void flame(Canvas& canvas, Vec2 root, Vec2 tip, float width, const Ramp& ramp, f
         0.34f);
 }
 
+void ablaze(Canvas& canvas, Vec2 wind, const Ramp& ramp, float phase, int seed) {
+    const Canvas before = canvas;
+    float reach = wind.length();
+    Vec2 along = wind / reach;
+    constexpr int round = 4; // tongues in one loop of the phase
+    Canvas fire(canvas.width(), canvas.height());
+    burn(
+        fire, ramp,
+        [&](float x, float y) {
+            float way = x * along.x + y * along.y, side = y * along.x - x * along.y;
+            float lick = noise(way / 7 - phase * round + 80, side / 3.4f + 40, seed, round);
+            float sway = (noise(way / 9 - phase * round + 80, side / 8 + 40, seed + 1, round) - 0.5f) * 5;
+            float length = reach * (0.15f + 1.1f * lick * lick);
+            for (float back = 1; back < length; back += 1) {
+                float aside = sway * back / reach;
+                if (before.solid(static_cast<int>(std::floor(x - along.x * back - along.y * aside)),
+                                 static_cast<int>(std::floor(y - along.y * back + along.x * aside))))
+                    return 0.95f * (1 - back / length) + 0.12f;
+            }
+            return 0.0f;
+        },
+        0.25f);
+    canvas = fire;
+    canvas.stamp(before, 0, 0);
+}
+
 void beam(Canvas& canvas, Vec2 from, Vec2 to, float width, const Ramp& ramp, float phase) {
     burn(
         canvas, ramp,

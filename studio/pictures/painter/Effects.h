@@ -26,6 +26,9 @@ void orb(Canvas& canvas, Vec2 at, float radius, const Ramp& ramp, float phase = 
 void glow(Canvas& canvas, Vec2 at, float radiusX, float radiusY, Rgb color, float strength = 0.7f);
 // A tongue of fire from its root to its tip; phase 0 to 1 is one flicker that loops.
 void flame(Canvas& canvas, Vec2 root, Vec2 tip, float width, const Ramp& ramp, float phase = 0, int seed = 0);
+// Sets everything solid on fire: tongues stream off it along `wind` (pixels, their greatest length) and lie behind it.
+// Phase 0 to 1 loops.
+void ablaze(Canvas& canvas, Vec2 wind, const Ramp& ramp, float phase = 0, int seed = 0);
 void beam(Canvas& canvas, Vec2 from, Vec2 to, float width, const Ramp& ramp, float phase = 0); // straight, white core
 // Lightning: `unrest` is how far it strays, `branches` how many twigs it grows. A new seed is a new bolt.
 struct Bolt {
