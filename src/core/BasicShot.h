@@ -20,6 +20,8 @@ public:
     virtual bool canFire() const;
     virtual bool fire(Vec2 /*start*/) { return false; }
     void justFired() { lastFire = clock; } // the interval begins anew
+    // As if such a share of the interval had passed since the last shot; below 0 the next one comes later.
+    void setShotTimeIntervalPercent(float share) { lastFire = clock - share * interval; }
     virtual void tick(float dt) { tickUnits(dt, units.size()); }
 
     bool noShotsOnscreen() const;

@@ -1,8 +1,12 @@
 #include "BasicPreStage.h"
 
 #include "EffectsControl.h"
+#include "FormationField.h"
 #include "GameControl.h"
 #include "PlayerShip.h"
+#include "PreStage1.h"
+#include "PreStage3.h"
+#include "PreStage5.h"
 #include "UI.h"
 
 #include <algorithm>
@@ -14,6 +18,23 @@ constexpr float titleY = 240, bonusY = 200;
 constexpr Vec2 timeValue{250, -80}, bonusValue{250, -120}; // in the main batch, beside their labels
 constexpr int instalment = 100;
 
+}
+
+std::unique_ptr<BasicPreStage> BasicPreStage::create(int worldsCompleted, SpriteBatch& batch) {
+    switch (worldsCompleted) {
+    case 0:
+        return std::make_unique<PreStage1>(batch);
+    case 1:
+        return std::make_unique<PreStage2>(batch);
+    case 2:
+        return std::make_unique<PreStage3>(batch);
+    case 3:
+        return std::make_unique<PreStage4>(batch);
+    case 4:
+        return std::make_unique<PreStage5>(batch);
+    default:
+        return nullptr;
+    }
 }
 
 BasicPreStage::BasicPreStage(std::string_view title, const BonusTable& bonusTable, SpriteBatch& batch)
@@ -31,6 +52,13 @@ const BasicPreStage::BonusTable BasicPreStage::usualBonus = [] {
     static constexpr Bonus easy[] = {{20, 500}, {25, 250}, {30, 100}, {35, 50}};
     static constexpr Bonus normal[] = {{15, 1000}, {20, 750}, {25, 500}, {30, 100}, {35, 50}};
     static constexpr Bonus hard[] = {{15, 1500}, {20, 1000}, {25, 750}, {30, 500}, {35, 100}, {40, 50}};
+    return BonusTable{easy, normal, hard};
+}();
+
+const BasicPreStage::BonusTable BasicPreStage::bossBonus = [] {
+    static constexpr Bonus easy[] = {{40, 500}, {45, 250}, {50, 100}, {55, 50}};
+    static constexpr Bonus normal[] = {{40, 1000}, {45, 750}, {50, 500}, {55, 100}, {60, 50}};
+    static constexpr Bonus hard[] = {{40, 1500}, {45, 1000}, {50, 750}, {55, 500}, {60, 100}, {65, 50}};
     return BonusTable{easy, normal, hard};
 }();
 

@@ -33,7 +33,7 @@ protected:
     struct BonusTable {
         std::span<const Bonus> easy, normal, hard;
     };
-    static const BonusTable usualBonus;
+    static const BonusTable usualBonus, bossBonus;
 
     BasicPreStage(std::string_view title, const BonusTable& bonusTable, SpriteBatch& batch);
 
