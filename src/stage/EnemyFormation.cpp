@@ -1,6 +1,7 @@
 #include "EnemyFormation.h"
 
 #include "EffectsControl.h"
+#include "GameControl.h"
 
 #include <algorithm>
 

@@ -82,13 +82,7 @@ ItemCarrier& StageSection::enlistCarrier(int name, _typeItem item) {
 ItemCarrier& StageSection::enlistCarrier(int name, _typeItem item, SpriteBatch& batch, int z) {
     auto carrier = std::make_shared<ItemCarrier>(batch, item, z);
     carriers.push_back(carrier.get());
-    append(name, carrier);
-    return *carrier;
-}
-
-void StageSection::append(int name, std::shared_ptr<Enemy_Basic> enemy) {
-    byName[name] = enemy.get();
-    enemies.push_back(std::move(enemy));
+    return append(name, std::move(carrier));
 }
 
 void StageSection::playWaves(std::span<const Wave> waves) {

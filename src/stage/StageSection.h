@@ -8,6 +8,7 @@
 #include "ItemCarrier.h"
 #include "Wave.h"
 
+#include <concepts>
 #include <map>
 #include <span>
 #include <vector>
@@ -44,7 +45,7 @@ public:
     void setFreezeTime(bool freeze) { frozen = freeze; } // no clock and no new waves; what lives goes on
     float getSectionTime() const { return sectionTime; }
     int getNumEnemies() const { return int(enemies.size()); }
-    Enemy_Basic* getEnemy(int index) const { return enemies.at(std::size_t(index)).get(); }
+    BasicEntity* getEnemy(int index) const { return enemies.at(std::size_t(index)).get(); }
 
     void setOpacity(std::uint8_t opacity) override; // darkens everything in it, and fades it out in the last quarter
 
@@ -59,8 +60,15 @@ protected:
     Kind& enlist(int name, SpriteBatch& batch, Extra&&... extra) {
         auto enemy = std::make_shared<Kind>(batch, nextZ[&batch], std::forward<Extra>(extra)...);
         nextZ[&batch] = enemy->getNextZ();
+        return append(name, std::move(enemy));
+    }
+    // For one that was made in another way.
+    template <class Kind>
+    Kind& append(int name, std::shared_ptr<Kind> enemy) {
         Kind& made = *enemy;
-        append(name, std::move(enemy));
+        if constexpr (std::derived_from<Kind, Enemy_Basic>)
+            byName[name] = &made;
+        enemies.push_back(std::move(enemy));
         return made;
     }
     // The section's item carrier, which flies in the main batch (whose y counts from the top of the screen).
@@ -83,10 +91,8 @@ protected:
     bool frozen = false;
 
 private:
-    std::vector<std::shared_ptr<Enemy_Basic>> enemies;
+    std::vector<std::shared_ptr<BasicEntity>> enemies;
     std::vector<ItemCarrier*> carriers;
-    std::map<int, Enemy_Basic*> byName;
+    std::map<int, Enemy_Basic*> byName; // those that fly paths
     std::map<const SpriteBatch*, int> nextZ; // looked up, never walked through
-
-    void append(int name, std::shared_ptr<Enemy_Basic> enemy);
 };
