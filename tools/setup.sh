@@ -8,7 +8,7 @@ trap 'exit 130' INT
 packages=(g++ cmake ninja-build pkg-config libsdl2-dev libsdl2-mixer-dev libpng-dev libcurl4-openssl-dev libpugixml-dev
     rapidjson-dev libmp3lame-dev libgtest-dev libgl1-mesa-dri libegl1)
 
-say() { printf '\033[1m%s\033[0m\n' "$1"; }
+
 
 # fail SENTENCE: unless the disk is full, which explains every other trouble.
 fail() {
@@ -33,31 +33,48 @@ install_packages() {
         type sudo >/dev/null 2>&1 || fail "Without sudo only an administrator can install: have root run '$command'."
         as_root=(sudo)
     fi
-    say "Installing ${missing% }"
+    echo "Installing ${missing% }"
     "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive sh -c "$command" ||
         fail "The packages could not be installed: check the network and your rights, then run $0 again."
 }
 
-# build FOLDER SOURCE OPTIONS...: into build/FOLDER, with all cores.
+# Reads what ninja says and shows one line that tells how far it is; a log gets a line for every tenth instead. All
+# that is no progress comes through as it is.
+show_progress() {
+    local title=$1 line percent last=
+    while IFS= read -r line; do
+        case $line in
+        'ninja: no work to do.' | 'ninja: Entering directory'* | '-- '* | *' Re-'*) ;; # globs and CMake are checked every time
+        @*)
+            percent=${line:1:3}
+            if [ -t 1 ]; then
+                printf '\r%s: %s%%' "$title" "$percent"
+            elif [ "${percent%?}" != "$last" ]; then
+                printf '%s: %s%%\n' "$title" "$percent"
+            fi
+            last=${percent%?}
+            ;;
+        *) printf '%s%s\n' "${last:+$'\n'}" "$line"; last= ;;
+        esac
+    done
+    if [ -t 1 ] && [ -n "$last" ]; then echo; fi
+}
+
+# build TITLE FOLDER SOURCE OPTIONS...: into build/FOLDER, with all cores.
 build() {
-    local folder=build/$1 source=$2
-    shift 2
+    local title=$1 folder=build/$2 source=$3
+    shift 3
     if [ ! -f "$folder/build.ninja" ]; then
+        mkdir -p build || fail "The folder $PWD can't be written to: get the right to, then run $0 again."
         cmake -G Ninja -S "$source" -B "$folder" "$@" >"$folder.log" 2>&1 || {
             cat "$folder.log"
             fail "The build could not be prepared: delete the folder build, then run $0 again."
         }
     fi
-    NINJA_STATUS='  %p  ' ninja -C "$folder" ||
+    NINJA_STATUS='@%p ' ninja -C "$folder" 2>&1 | show_progress "$title" ||
         fail "The build failed for the reason above: if the source is unchanged, delete the folder build and run $0 again."
 }
 
-# The pictures and sounds are made by programs of the project.
-build_assets() {
-    say 'Pictures and sounds'
-    build studio studio
-}
-build_game() {
-    say 'The game'
-    build game .
-}
+# The pictures and sounds are made by programs of the project, which the game and its tests share.
+build_assets() { build 'Pictures and sounds' studio studio; }
+build_game() { build 'The game' game .; }
