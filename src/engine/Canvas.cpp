@@ -72,6 +72,11 @@ Canvas::Video::Video(bool window) {
     SDL_SetHint(SDL_HINT_RENDER_BATCHING, "1");
     if (SDL_InitSubSystem(SDL_INIT_VIDEO) != 0)
         fail("There is no screen to open a window on");
+    // SDL would rather show the game to nobody than fail.
+    if (window && !SDL_getenv("SDL_VIDEODRIVER") && std::string("offscreen") == SDL_GetCurrentVideoDriver()) {
+        SDL_QuitSubSystem(SDL_INIT_VIDEO);
+        throw std::runtime_error("There is no screen to open a window on");
+    }
 }
 
 Canvas::Video::~Video() {

@@ -133,7 +133,8 @@ std::string newFile() {
         const std::string value = setting.name == keyName      ? randomKey()
                                   : setting.name == playerName ? loginName()
                                                                : setting.value;
-        text += std::string("\n") + setting.meaning + std::string(setting.name) + " = " + value + "\n";
+        text += std::string("\n") + setting.meaning + std::string(setting.name) + (value.empty() ? " =" : " = " + value)
+                + "\n";
     }
     return text;
 }
