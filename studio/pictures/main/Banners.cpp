@@ -87,10 +87,10 @@ void paintBanners(SpriteSheet& sheet) {
     sheet.paint(rankBadgeF, [](Canvas& c) { badge(c, "F", ramps::rust, ramps::iron, 0); });
     for (auto [place, text] : {std::pair{rankModifierPlus, "+"}, {rankModifierMinus, "-"}})
         sheet.paint(place, [text = text](Canvas& c) {
-            writeMetal(c, 2, 3, text, {32, 34, 9, 0},
+            writeMetal(c, 1, 7, text, {24, 24, 8, 0},
                        {.face = &ramps::gold,
                         .rim = &ramps::gold,
-                        .bevel = 2.5f,
+                        .bevel = 2,
                         .outline = 0x100a1c,
                         .depth = 2,
                         .horizon = 1.2f});

@@ -47,7 +47,7 @@ void paintMenus(SpriteSheet& sheet) {
         sheet.paint(key, [](Canvas& c) {
             float x = static_cast<float>(c.width()) / 2 - 1, y = static_cast<float>(c.height()) / 2 - 1;
             Model cap;
-            cap.add(box({0, 0, 0}, {x, y, 5}, 4), {.ramp = ramps::white, .shine = 0.5f, .dither = 0.2f});
+            cap.add(box({0, 0, 0}, {x, y, 5}, 4), {.ramp = ramps::white, .shine = 0.5f, .dither = 0});
             Material dish{.ramp = ramps::white.darker(0.62f), .shine = 0.2f, .dither = 0.4f};
             dish.relief = [y](Vec3 p) { return -p.y / y * 0.15f; };
             cap.add(box({0, 0, 4}, {x - 5, y - 5, 1.6f}, 1.5f), dish);

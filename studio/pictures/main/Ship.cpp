@@ -207,7 +207,7 @@ void paintShip(SpriteSheet& sheet) {
                 float stream =
                     clouds(x / 9 + phase * 4, y / 2.6f, 3, 3, 4) - 0.5f; // runs left, comes round after 4 cells
                 float away = (y - belly) / (2.4f + 3 * along);
-                float sheet = 1 - std::fabs(away + stream * 0.7f);
+                float sheet = 1 - std::fabs(away + stream * 0.7f) - ramped(54, 64, x); // closes before the nose
                 return sheet <= 0 ? 0.0f : sheet * (0.1f + 1.15f * along) + stream * 0.5f * along;
             },
             0.5f);

@@ -30,7 +30,7 @@ void weaponButton(Canvas& canvas, Symbol symbol, bool selected) {
     Model frame;
     const Ramp& rim = selected ? ramps::gold : ramps::steel;
     frame.add(without(box({0, 0, 0}, {15, 15, 4}, 2), box({0, 0, 4}, {11.8f, 11.8f, 4}, 1)),
-              {.ramp = rim, .shine = 0.7f, .dither = 0.1f});
+              {.ramp = rim, .shine = 0.7f, .dither = 0});
     draw(canvas, frame, {.shadows = false, .exposure = selected ? 0.1f : -0.14f});
     for (int y = 4; y < 26; ++y)
         for (int x = 4; x < 26; ++x) {
@@ -76,7 +76,7 @@ void weaponButton(Canvas& canvas, Symbol symbol, bool selected) {
 void pip(Canvas& canvas, std::string_view text, const Ramp& ramp) {
     Model plateModel;
     float half = static_cast<float>(canvas.width()) / 2;
-    plateModel.add(box({0, 0, 0}, {half - 0.6f, 6.9f, 2}, 1.5f), {.ramp = ramp, .shine = 0.4f, .dither = 0.1f});
+    plateModel.add(box({0, 0, 0}, {half - 0.6f, 6.9f, 2}, 1.5f), {.ramp = ramp, .shine = 0.4f, .dither = 0});
     draw(canvas, plateModel, {.shadows = false});
     canvas.outline(0x080818);
     if (text == "MAX") {
@@ -94,7 +94,7 @@ void pip(Canvas& canvas, std::string_view text, const Ramp& ramp) {
 // Frame with a dark slot from column 4 to 90; empty and full share every pixel of it.
 void boostGauge(Canvas& canvas, int fullness) {
     Model frame;
-    frame.add(box({0, 0, 0}, {47.4f, 9.6f, 4}, 3), {.ramp = ramps::steel, .shine = 0.5f, .dither = 0.1f});
+    frame.add(box({0, 0, 0}, {47.4f, 9.6f, 4}, 3), {.ramp = ramps::steel, .shine = 0.5f, .dither = 0});
     draw(canvas, frame, {.shadows = false});
     canvas.rectangle(3, 3, 89, 14, 0x141a34);
     canvas.rectangle(4, 4, 87, 12, 0x060816);
@@ -208,7 +208,7 @@ void paintStatusBar(SpriteSheet& sheet) {
 
     sheet.paint(temperatureFrame, [](Canvas& c) {
         Model frame;
-        frame.add(box({0, 0, 0}, {74, 9.8f, 4}, 3), {.ramp = ramps::steel, .shine = 0.5f, .dither = 0.1f});
+        frame.add(box({0, 0, 0}, {74, 9.8f, 4}, 3), {.ramp = ramps::steel, .shine = 0.5f, .dither = 0});
         draw(c, frame, {.shadows = false});
         for (int x = 2; x < 147; ++x)
             for (int y = 3; y < 17; ++y)
@@ -254,7 +254,7 @@ void paintStatusBar(SpriteSheet& sheet) {
     sheet.paint(scanlinesTitle, [&](Canvas& c) { writeMetal(c, 1, 4, "SCANLINES", {10, 14, 3, 1}, print); });
     sheet.paintEach(levelBar, [](Canvas& c, int lit) { // a column of lamps in a frame
         Model frame;
-        frame.add(box({0, 0, 0}, {8.4f, 17.4f, 4}, 2), {.ramp = ramps::steel, .shine = 0.5f, .dither = 0.1f});
+        frame.add(box({0, 0, 0}, {8.4f, 17.4f, 4}, 2), {.ramp = ramps::steel, .shine = 0.5f, .dither = 0});
         draw(c, frame, {.shadows = false});
         c.rectangle(3, 3, 12, 30, 0x060816);
         static const Ramp on{0x0c6428, 0x24a838, 0x74e84c, 0xd8ffa0}, off{0x0c1424, 0x141e34, 0x1c2a44, 0x243450};

@@ -15,7 +15,7 @@ inline void button(Canvas& canvas, const Ramp& metal, const Ramp& field) {
     };
     Model plateModel;
     plateModel.add(without(plate(outline(0), 0, 3, 1), plate(outline(2.6f), 3, 3, 0.2f)),
-                   {.ramp = metal, .shine = 0.8f, .dither = 0.15f});
+                   {.ramp = metal, .shine = 0.8f, .dither = 0});
     Material quiet{.ramp = field, .shine = 0.2f, .dither = 0.7f};
     quiet.relief = [y](Vec3 p) { return p.y / y * 0.2f - 0.1f; };
     plateModel.add(plate(outline(2.4f), -1, 1, 0.2f), quiet);
@@ -33,7 +33,7 @@ enum class ControllerButton { north, back, confirm, west };
 inline void controllerButton(Canvas& canvas, int platform, ControllerButton lit) {
     const Ramp& ground = platform == 1 ? ramps::iron : platform == 2 ? ramps::blue : ramps::red;
     Model model;
-    model.add(ellipsoid({0, 0, 0}, {14, 14, 7}), {.ramp = ground, .shine = 0.5f, .dither = 0.2f});
+    model.add(ellipsoid({0, 0, 0}, {14, 14, 7}), {.ramp = ground, .shine = 0.5f, .dither = 0});
     model.add(ring({0, 0, 1}, {0, 0, 1}, 13.2f, 1.2f), {.ramp = ramps::steel, .dither = 0});
     constexpr Vec2 dots[] = {{0, 6}, {6, 0}, {0, -6}, {-6, 0}};
     for (int i = 0; i < 4; ++i)
