@@ -161,7 +161,7 @@ void ablaze(Canvas& canvas, Vec2 wind, const Ramp& ramp, float phase, int seed) 
                 float aside = sway * back / reach;
                 if (before.solid(static_cast<int>(std::floor(x - along.x * back - along.y * aside)),
                                  static_cast<int>(std::floor(y - along.y * back + along.x * aside))))
-                    return 0.95f * (1 - back / length) + 0.12f;
+                    return 0.72f * (1 - back / length) + 0.16f;
             }
             return 0.0f;
         },
