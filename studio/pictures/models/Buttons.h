@@ -32,13 +32,21 @@ inline void words(Canvas& canvas, std::string_view text, const Lettering& letter
 enum class ControllerButton { north, back, confirm, west };
 inline void controllerButton(Canvas& canvas, int platform, ControllerButton lit) {
     const Ramp& ground = platform == 1 ? ramps::iron : platform == 2 ? ramps::blue : ramps::red;
+    float size = static_cast<float>(canvas.width()) / 30;
+    constexpr Vec2 dots[] = {{0, 6}, {6, 0}, {0, -6}, {-6, 0}};
     Model model;
     model.add(ellipsoid({0, 0, 0}, {14, 14, 7}), {.ramp = ground, .shine = 0.5f, .dither = 0});
     model.add(ring({0, 0, 1}, {0, 0, 1}, 13.2f, 1.2f), {.ramp = ramps::steel, .dither = 0});
-    constexpr Vec2 dots[] = {{0, 6}, {6, 0}, {0, -6}, {-6, 0}};
-    for (int i = 0; i < 4; ++i)
+    for (int i = 0; i < 4 && size == 1; ++i)
         model.add(sphere({dots[i].x, dots[i].y, 5}, i == static_cast<int>(lit) ? 3.3f : 2.4f),
                   i == static_cast<int>(lit) ? glowing(ramps::yellow) : dull(ramps::iron));
-    draw(canvas, model, {.pose = sized(static_cast<float>(canvas.width()) / 30)});
+    draw(canvas, model, {.pose = sized(size)});
     canvas.outline(0x080818);
+    for (int i = 0; i < 4 && size < 1; ++i) { // too small for balls: set by hand
+        int x = canvas.width() / 2 + static_cast<int>(dots[i].x * 0.67f),
+            y = canvas.width() / 2 - static_cast<int>(dots[i].y * 0.67f);
+        bool on = i == static_cast<int>(lit);
+        canvas.rectangle(x - 1, y - 1, 3, 3, on ? 0xffc020 : 0x0c0e1c);
+        canvas.rectangle(x - 1, y - 1, 2, 2, on ? 0xfff0a0 : 0x2c3450);
+    }
 }

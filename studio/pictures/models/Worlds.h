@@ -24,11 +24,11 @@ inline float vein(Vec3 p, float spacing, int seed) { // 1 on thin winding lines
 inline Ground fire(Vec3 p) {
     static const Ramp crust{0x1c0414, 0x440a18, 0x781818, 0xb03018, 0xdc5820, 0xf88c3c, 0xffc070};
     float land = clouds3(p * 2.4f, 3, 4);
-    if (land < 0.43f)
-        return {&ramps::fire, 0.62f + (0.43f - land) * 2.6f, true};
-    if (vein(p, 0.34f, 9) > 0.45f)
-        return {&ramps::fire, 0.56f, true};
-    return {&crust, 0.2f + (land - 0.43f) * 1.6f};
+    if (land < 0.4f)
+        return {&ramps::fire, 0.5f + (0.4f - land) * 2, true};
+    if (vein(p, 0.42f, 9) > 0.6f)
+        return {&ramps::fire, 0.48f, true};
+    return {&crust, 0.22f + (land - 0.4f) * 1.7f};
 }
 
 inline Ground ice(Vec3 p) {
@@ -61,18 +61,24 @@ inline Ground wasteland(Vec3 p) {
     return {&dust, 0.4f + (land - 0.5f) * 1.5f};
 }
 
+// A web of lit roads between round cities, over dark ground.
 inline Ground metropolis(Vec3 p) {
     static const Ramp night{0x080a1c, 0x10163c, 0x1c2860, 0x304484, 0x5070ac, 0x84a8d0, 0xc4e0f0};
-    static const Ramp amber{0xa05820, 0xe89c34, 0xffd868, 0xfff8d0}, neon{0x8c1c84, 0xe83cb0, 0xff8cd0, 0xffe0f4},
-        cold{0x1474a8, 0x2cc0e8, 0x8cf0ff, 0xf0ffff};
-    float land = clouds3(p * 2.1f, 3, 12), town = clouds3(p * 3, 2, 40);
-    int column = static_cast<int>(std::floor(std::atan2(p.x, p.z) * 14)), row = static_cast<int>(std::floor(p.y * 15));
-    bool street = vein(p, 0.42f, 5) > 0.35f;
-    if ((street && chance(column, row, 2) > 0.3f) || chance(column, row, 3) > 1.27f - town) {
-        float kind = chance(column, row, 6);
-        return {kind < 0.6f ? &amber : kind < 0.8f ? &cold : &neon, chance(column, row, 7, 0.35f, 1), true};
+    static const Ramp amber{0x783c20, 0xd08028, 0xffc850, 0xfff4c0}, neon{0x701c74, 0xd83cb0, 0xff8cd0, 0xffe0f4},
+        cold{0x145c90, 0x2cb0e0, 0x8cf0ff, 0xf0ffff};
+    for (int i = 0; i < 13; ++i) {
+        Vec3 city = normalized({chance(i, 1, 7, -1, 1), chance(i, 2, 7, -1, 1), chance(i, 3, 7, -1, 1)});
+        float size = chance(i, 4, 7, 0.13f, 0.3f), from = length(p - city) / size;
+        const Ramp* light = i % 4 == 1 ? &neon : i % 4 == 3 ? &cold : &amber;
+        if (from < 0.45f)
+            return {light, 0.95f - from, true};
+        if (from > 0.8f && from < 1)
+            return {light, 0.4f, true};
     }
-    return {&night, 0.25f + (land - 0.5f) * 0.9f};
+    float road = vein(p, 0.75f, 5);
+    if (road > 0.62f)
+        return {&amber, (road - 0.62f) * 1.6f, true};
+    return {&night, 0.3f + (clouds3(p * 2.1f, 3, 12) - 0.5f) * 1.1f};
 }
 
 inline Ground planet(Vec3 p) {
@@ -109,19 +115,32 @@ inline Ground groundOf(World world, Vec3 p) {
     }
 }
 
-// The same world when its masters are beaten: burnt out, cratered, its seas and cities gone.
+// The same world when its masters are beaten: burnt out and cratered, its seas and cities gone, with one wound that
+// goes down to the glowing core.
 inline Ground beatenGround(World world, Vec3 p) {
-    static const Ramp ash{0x181418, 0x3c3438, 0x6c6064, 0xa09490, 0xd0c8bc, 0xf4f0e4, 0xffffff};
-    Ground before = groundOf(world, p);
-    for (int i = 0; i < 9; ++i) {
-        Vec3 crater = normalized({chance(i, 1, 5, -1, 1), chance(i, 2, 5, -1, 1), chance(i, 3, 5, 0, 1)});
-        float size = chance(i, 4, 5, 0.16f, 0.42f), from = length(p - crater) / size;
+    static const Ramp ash[] = {Ramp(), // the Planet is never seen like this
+                               {0x1c1014, 0x48302c, 0x7c5c50, 0xb08c78, 0xdcbca0, 0xfce8d0, 0xffffff},
+                               {0x141c2c, 0x30445c, 0x5c7890, 0x90acbc, 0xc4d8e0, 0xf0f8fc, 0xffffff},
+                               {0x141828, 0x343c50, 0x60687c, 0x949ca8, 0xc4ccd0, 0xecf4f4, 0xffffff},
+                               {0x1c1410, 0x443424, 0x786040, 0xac9464, 0xdcc48c, 0xfcecc4, 0xffffff},
+                               {0x14101c, 0x383044, 0x685c74, 0x9c90a4, 0xccc4d0, 0xf4ecf4, 0xffffff}};
+    int number = static_cast<int>(world);
+    Vec3 wound = normalized({chance(number, 1, 3, -0.5f, 0.5f), chance(number, 2, 3, -0.5f, 0.5f), 0.8f});
+    float jag = (clouds3(p * 5, 2, number) - 0.5f) * 0.5f, deep = length(p - wound) + jag;
+    if (deep < 0.3f)
+        return {&ramps::fire, 1 - deep * 1.9f, true};
+    if (deep < 0.4f)
+        return {&ash[number], 0.05f};
+    for (int i = 0; i < 8; ++i) {
+        Vec3 crater = normalized({chance(i, 1, number, -1, 1), chance(i, 2, number, -1, 1), chance(i, 3, number)});
+        float size = chance(i, 4, number, 0.16f, 0.36f), from = length(p - crater) / size;
         if (from < 1) { // the far wall catches the light
             float wall = dot(p - crater, {0.55f, -0.8f, 0}) / size;
-            return {&ash, from > 0.72f ? 0.55f + wall * 0.6f : 0.2f + wall * 0.25f};
+            return {&ash[number], from > 0.72f ? 0.6f + wall * 0.6f : 0.24f + wall * 0.25f};
         }
     }
-    return {&ash, 0.5f + (before.shines ? -0.35f : (before.tone - 0.45f) * 0.6f)};
+    Ground before = groundOf(world, p);
+    return {&ash[number], 0.55f + (before.shines ? -0.35f : (before.tone - 0.45f) * 0.6f)};
 }
 
 struct Globe {

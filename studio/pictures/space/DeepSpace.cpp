@@ -14,19 +14,18 @@ void tunnel(Canvas& canvas) {
         for (int x = 0; x < width; ++x) {
             float u = static_cast<float>(x) / 40, v = static_cast<float>(y);
             float edge = std::sin((v + 0.5f) / static_cast<float>(height) * pi);
-            float bend = clouds(u, v / 40, 2, 3, width / 40) * 26;
-            float veil = clouds(u, (v + bend) / 11, 4, 5, width / 40);
-            float fibre = clouds(u * 2, (v + bend) / 2.4f, 3, 8, width / 20) - 0.5f;
-            float light = (veil - 0.42f) * 1.9f + fibre * 0.45f * veil;
-            bool warm = clouds(u, (v + bend * 2) / 36, 2, 14, width / 40) > 0.54f;
-            canvas.paint(x, y, (warm ? violet : deep).pick(light * edge * 1.25f, x, y, 0.8f));
+            float bend = clouds(u, v / 40, 2, 3, width / 40) * 30;
+            float veil = clouds(u, (v + bend) / 12, 4, 5, width / 40);
+            float fibre = clouds(u * 2, (v + bend) / 2.2f, 3, 8, width / 20) - 0.5f;
+            float light = ((veil - 0.4f) * 1.6f + fibre * 0.55f * veil) * edge * 1.15f;
+            float warmth = (clouds(u, (v + bend) / 30, 3, 15, width / 40) - 0.5f) * 7 + ditherAt(x, y);
+            canvas.paint(x, y, (warmth > 0 ? violet : deep).pick(light, x, y, 0.9f));
         }
-    for (int i = 0; i < 70; ++i) { // far stars, drawn out by the speed
+    for (int i = 0; i < 60; ++i) { // far stars, drawn out by the speed
         int x = static_cast<int>(chance(i, 1, 2) * static_cast<float>(width)),
-            y = 6 + static_cast<int>(chance(i, 2, 2) * static_cast<float>(height - 12)),
-            length = 1 + static_cast<int>(chance(i, 3, 2) * 5);
-        for (int k = 0; k < length; ++k)
-            canvas.paint((x + k) % width, y, 0x7c90d0, 0.18f + 0.3f * chance(i, 4, 2));
+            y = 6 + static_cast<int>(chance(i, 2, 2) * static_cast<float>(height - 12));
+        for (int k = 0; k < (i % 4 ? 1 : 3); ++k)
+            canvas.paint((x + k) % width, y, 0x7c90d0, chance(i, 4, 2, 0.15f, 0.4f));
     }
 }
 

@@ -42,11 +42,23 @@ void porthole(Canvas& canvas) {
         }
 }
 
+// The name box shows the left 59 columns. Long names have narrow letters.
 void label(Canvas& canvas, std::string_view name) {
-    Lettering letters = name.size() > 8 ? Lettering{5, 11, 1, 1} : Lettering{7, 11, 2, 1};
-    int left = (canvas.width() - widthOf(name, letters)) / 2;
-    write(canvas, left + 1, 4, name, 0x181c3c, letters);
-    write(canvas, left, 3, name, 0xffffff, letters);
+    bool isLong = name.size() > 8;
+    auto lettering = [&](char letter) {
+        int narrow = letter == 'I' ? 3 : std::string_view("MNTWY").find(letter) != std::string_view::npos ? 5 : 4;
+        return isLong ? Lettering{narrow, 11, 1, 1} : Lettering{7, 11, 2, 1};
+    };
+    int width = -1;
+    for (char letter : name)
+        width += lettering(letter).width + 1;
+    int x = (59 - width) / 2;
+    for (std::size_t i = 0; i < name.size(); ++i) {
+        Lettering letters = lettering(name[i]);
+        write(canvas, x + 1, 4, name.substr(i, 1), 0x181c3c, letters);
+        write(canvas, x, 3, name.substr(i, 1), 0xffffff, letters);
+        x += letters.width + 1;
+    }
 }
 }
 
@@ -73,7 +85,7 @@ void paintSelectionFrame(SpriteSheet& sheet) {
 
     sheet.paint(goButton, [](Canvas& canvas) {
         button(canvas, ramps::hull, ramps::green);
-        writeMetal(canvas, 13, 5, "GO", {14, 15, 4, 2},
+        writeMetal(canvas, 13, 5, "GO", {14, 15, 3, 3},
                    {.face = &ramps::hull, .rim = &ramps::hull, .bevel = 0, .outline = 0x0c1c18, .horizon = 1.6f});
     });
     sheet.paint(goButtonGlow, [](Canvas& canvas) { canvas.disc(7.5f, 7.5f, 7.6f, 0xffffff); });
