@@ -44,7 +44,8 @@ public:
     void onKeyUp(int key, float value) override;
     void onAxisEvent(int axis, float value) override;
 
-    // For tests and tools.
+    // For tests and tools. A visit skips the menus: a new game, already on its way to that world.
+    void visit(_typeStage world);
     flowstates flowState() const { return state; }
     BasicStage* currentStage() const { return stage.get(); }
 

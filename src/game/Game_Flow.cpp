@@ -156,6 +156,19 @@ void Game::startGame() {
     state = flowstates::worldSelection;
 }
 
+void Game::visit(_typeStage world) {
+    if (opening) {
+        opening->removeFromParent();
+        opening.reset();
+    }
+    hub->setVisible(true);
+    hub->fakePlayerShipAppears();
+    PlayerShip::getInstance()->reset();
+    PlayerShip::getInstance()->resetWeapons();
+    loadStage(world);
+    hub->swapPlayerShips();
+}
+
 void Game::restoreSavedGame() {
     auto& control = *GameControl::getInstance();
     for (int world = 1; world < numberOfStages; world++)

@@ -258,7 +258,7 @@ void Starfield::stageLoaded() {
     const auto& game = *GameControl::getInstance();
     const bool beginner = game.getDifficultyLevel() == _typeDifficulty::beginner;
     stageSelect->setState(StageSelect::State::loaded);
-    const Atmosphere air = arrivalAt(getSelectedStage(), beginner);
+    const Atmosphere air = arrivalAt(game.getCurrentStage(), beginner);
     setAtmosphere(air.color, air.scale);
 
     preStage.reset();
@@ -380,12 +380,13 @@ void Starfield::arrive() {
 }
 
 void Starfield::leaveStage() {
-    if (getSelectedStage() == _typeStage::planet) {
+    const _typeStage world = GameControl::getInstance()->getCurrentStage();
+    if (world == _typeStage::planet) {
         show();
         startTheMasterBattle();
         return;
     }
-    const Atmosphere air = departureFrom(getSelectedStage());
+    const Atmosphere air = departureFrom(world);
     setAtmosphere(air.color, air.scale);
     state = State::departing;
 }

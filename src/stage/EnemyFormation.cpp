@@ -64,7 +64,9 @@ hitstyle FormationShip::isHit(int power) {
     sprite->stopAllActions();
     sprite->setColor(colors::white);
     sprite->setTextureRect(look.burst[0]);
-    EffectsControl::getInstance()->addEffect(sprite->worldPosition(), effecttypes::silentBigExplosion);
+    const Size size = sprite->contentSize();
+    EffectsControl::getInstance()->addEffect(sprite->toWorld({size.width / 2, size.height / 2}),
+                                             effecttypes::silentBigExplosion);
     return hitstyle::silentEffective;
 }
 

@@ -1,0 +1,142 @@
+#include "Pilot.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace {
+
+constexpr Vec2 pace{333, 250}; // of the ship at a full push, px per second
+constexpr Size body{54, 22};
+constexpr Rect field{32, 17, 415, 247}; // where its middle can be
+constexpr float tickSeconds = 0.05f;
+
+Rect upright(Rect area) { // the registry's rectangles hang down, its lines point anywhere
+    if (area.width < 0)
+        area = {area.x + area.width, area.y, -area.width, area.height};
+    if (area.height < 0)
+        area = {area.x, area.y + area.height, area.width, -area.height};
+    return area;
+}
+
+// How far a point lies outside a rectangle; 0 inside.
+float distance(Rect area, Vec2 point) {
+    const float x = std::max({area.x - point.x, point.x - area.x - area.width, 0.0f});
+    const float y = std::max({area.y - point.y, point.y - area.y - area.height, 0.0f});
+    return std::hypot(x, y);
+}
+
+bool harmful(collidableareatypes type) {
+    using enum collidableareatypes;
+    return type == enemy || type == weakPointPart || type == destructibleShot || type == enemyShot
+           || type == lethalObstacle || type == boostableObstacle || type == background;
+}
+
+}
+
+bool Pilot::playUntil(const std::function<bool()>& done, double seconds) {
+    for (int frame = 0; frame < int(seconds * 60); frame++) {
+        if (done())
+            return true;
+        if (run.engine().ended())
+            return false;
+        if (immortal && session.game().flowState() != flowstates::gameOver
+            && GameControl::getInstance()->getLives() < 2)
+            GameControl::getInstance()->earnLife();
+        if (frame % 3 == 0)
+            steer();
+        run.step();
+    }
+    return done();
+}
+
+void Pilot::steer() {
+    if (!firing) {
+        run.press(KEY_CONFIRM);
+        firing = true;
+    }
+    const PlayerShip& ship = *PlayerShip::getInstance();
+    if (ship.getState() != entitystates::active)
+        return hold({});
+    const Vec2 here = ship.getCollisionPosition(), wanted = placeToBe(here);
+    const auto around = threats();
+    Vec2 best;
+    float least = 1e9f;
+    for (const float x : {0.0f, -1.0f, 1.0f})
+        for (const float y : {0.0f, -1.0f, 1.0f}) { // up is positive here
+            const Vec2 push{x, y};
+            const Vec2 there = here + Vec2{x * pace.x, y * pace.y} * 0.15f;
+            const float cost = danger(around, here, push) * 1000 + (wanted - there).length() + (x != 0 || y != 0);
+            if (cost < least) {
+                least = cost;
+                best = push;
+            }
+        }
+    hold(best);
+}
+
+void Pilot::hold(Vec2 push) {
+    if (push.x != stick.x)
+        run.moveStick(AXIS_LEFT_X, push.x);
+    if (push.y != stick.y)
+        run.moveStick(AXIS_LEFT_Y, -push.y);
+    stick = push;
+}
+
+std::vector<Pilot::Threat> Pilot::threats() {
+    std::vector<Threat> all;
+    std::map<const void*, Vec2> seen;
+    for (const ImpactAreaEntry& entry : CollisionControl::getInstance()->impactAreas()) {
+        if (!harmful(entry.type))
+            continue;
+        const Rect area = upright(entry.rect);
+        const auto before = lastSeen.find(entry.owner);
+        const Vec2 speed = before == lastSeen.end() ? Vec2{} : (area.origin() - before->second) / tickSeconds;
+        seen.try_emplace(entry.owner, area.origin());
+        all.push_back({area, speed.length() < 2000 ? speed : Vec2{}});
+    }
+    lastSeen = std::move(seen);
+    return all;
+}
+
+// Looks half a second ahead along a push of the stick.
+float Pilot::danger(const std::vector<Threat>& around, Vec2 ship, Vec2 push) const {
+    float sum = 0;
+    for (const float ahead : {0.05f, 0.1f, 0.2f, 0.3f, 0.45f}) {
+        const Vec2 there{std::clamp(ship.x + push.x * pace.x * ahead, field.x, field.x + field.width),
+                         std::clamp(ship.y + push.y * pace.y * ahead, field.y, field.y + field.height)};
+        for (const Threat& threat : around) {
+            Rect area = threat.area;
+            area.x += threat.speed.x * ahead - body.width / 2;
+            area.y += threat.speed.y * ahead - body.height / 2;
+            area.width += body.width;
+            area.height += body.height;
+            const float gap = distance(area, there);
+            if (gap < 24)
+                sum += (1 - gap / 24) * (gap == 0 ? 3 : 1) * (0.6f - ahead);
+        }
+    }
+    return sum;
+}
+
+// Level with the nearest thing that can be shot, at a safe distance; on an item as soon as there is one.
+Vec2 Pilot::placeToBe(Vec2 ship) const {
+    if (goal.x >= 0)
+        return goal;
+    Vec2 place{110, 140};
+    float nearest = 1e9f;
+    for (const ImpactAreaEntry& entry : CollisionControl::getInstance()->impactAreas()) {
+        const Rect area = upright(entry.rect);
+        const Vec2 middle{area.x + area.width / 2, area.y + area.height / 2};
+        if (entry.type == collidableareatypes::item)
+            return middle;
+        const bool target =
+            entry.type == collidableareatypes::enemy || entry.type == collidableareatypes::weakPointPart;
+        if (!target || middle.x < ship.x + 40)
+            continue;
+        if (const float away = std::fabs(middle.y - ship.y) + middle.x / 4; away < nearest) {
+            nearest = away;
+            place = {110, middle.y};
+        }
+    }
+    return {place.x, std::clamp(place.y, field.y, field.y + field.height)};
+}
