@@ -1,6 +1,7 @@
 #include "parts.h"
 
 #include "FireSky.h"
+#include "Globe.h"
 
 using namespace sheets::firecommon;
 
