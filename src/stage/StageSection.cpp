@@ -45,7 +45,7 @@ void StageSection::tick(float dt) {
                 carrier->disable();
         checkForEnemyReset();
         for (auto& enemy : enemies)
-            if (enemy->getState() == entitystates::scheduled && enemy->getStartTime() <= sectionTime)
+            if (enemy->getState() == entitystates::scheduled && itsTimeHasCome(*enemy))
                 enemy->spawn();
     }
     for (auto& enemy : enemies)
@@ -63,6 +63,10 @@ void StageSection::tick(float dt) {
         if (exitTime <= 0)
             deactivate();
     }
+}
+
+bool StageSection::itsTimeHasCome(const BasicEntity& enemy) const {
+    return enemy.getStartTime() == BasicEntity::never ? enemy.isOnscreen() : enemy.getStartTime() <= sectionTime;
 }
 
 void StageSection::tickLeftItems(float dt) {

@@ -1,8 +1,9 @@
 #pragma once
 
 // One part of a world: its scenery, its enemies and the script that sends them. Enemies are made once and come again in
-// many waves. The stage enters a section when the one before it leaves; the section itself decides when its own entry
-// and exit are over.
+// many waves. Those that are scheduled without a start time stand in the scenery and begin to live when they come into
+// view. The stage enters a section when the one before it leaves; the section itself decides when its own entry and
+// exit are over.
 
 #include "Enemy_Basic.h"
 #include "ItemCarrier.h"
@@ -93,6 +94,8 @@ protected:
 private:
     std::vector<std::shared_ptr<BasicEntity>> enemies;
     std::vector<ItemCarrier*> carriers;
-    std::map<int, Enemy_Basic*> byName; // those that fly paths
+    std::map<int, Enemy_Basic*> byName;      // those that fly paths
     std::map<const SpriteBatch*, int> nextZ; // looked up, never walked through
+
+    bool itsTimeHasCome(const BasicEntity& enemy) const;
 };
