@@ -2,26 +2,26 @@
 
 // The six worlds seen from space: in the world selection, on the progress panel, in the manual and in the opening.
 
-#include "Canvas.h"
+#include "Globe.h"
 #include "Noise.h"
 
 enum class World { planet, fire, ice, water, wasteland, metropolis };
 inline constexpr World allWorlds[] = {World::planet, World::fire,      World::ice,
                                       World::water,  World::wasteland, World::metropolis};
 
-// One spot of ground: its place on a ramp before light falls on it. What shines by itself stays bright at night.
-struct Ground {
+// One spot of a world: its place on a ramp in plain daylight. What shines by itself is as bright at night.
+struct Land {
     const Ramp* ramp;
     float tone;
     bool shines = false;
 };
 
-namespace ground {
+namespace lands {
 inline float vein(Vec3 p, float spacing, int seed) { // 1 on thin winding lines
     return 1 - std::fabs(clouds3(p * (1 / spacing), 2, seed) - 0.5f) * 9;
 }
 
-inline Ground fire(Vec3 p) {
+inline Land fire(Vec3 p) {
     static const Ramp crust{0x1c0414, 0x440a18, 0x781818, 0xb03018, 0xdc5820, 0xf88c3c, 0xffc070};
     float land = clouds3(p * 2.4f, 3, 4);
     if (land < 0.4f)
@@ -31,15 +31,15 @@ inline Ground fire(Vec3 p) {
     return {&crust, 0.22f + (land - 0.4f) * 1.7f};
 }
 
-inline Ground ice(Vec3 p) {
+inline Land ice(Vec3 p) {
     static const Ramp snow{0x1c3c84, 0x3470bc, 0x64a8e0, 0x9cd4f4, 0xccf0fc, 0xf0fcff, 0xffffff};
     float land = clouds3(p * 2.2f, 3, 15), pole = std::fabs(p.y);
-    if (vein(p, 0.5f, 8) > 0.55f && pole < 0.8f)
-        return {&snow, 0.2f};
-    return {&snow, 0.42f + (land - 0.5f) * 1.5f + ramped(0.55f, 0.9f, pole) * 0.3f};
+    if (pole < 0.8f && std::max(vein(p, 0.5f, 8), vein(p, 0.7f, 18)) > 0.6f)
+        return {&snow, 0.12f};
+    return {&snow, 0.36f + (land - 0.5f) * 1.7f + ramped(0.55f, 0.9f, pole) * 0.4f};
 }
 
-inline Ground water(Vec3 p) {
+inline Land water(Vec3 p) {
     static const Ramp sea{0x061038, 0x0a2468, 0x0c4094, 0x1064bc, 0x2490d4, 0x60c4e8, 0xb0f0f4};
     static const Ramp cloud{0x3c4c78, 0x6478a0, 0x98acc8, 0xc4d4e4, 0xe8f2f8, 0xffffff, 0xffffff};
     Vec3 wind{p.x * 1.5f + p.y, p.y * 4.2f + clouds3(p * 2, 2, 3) * 1.6f, p.z * 1.5f};
@@ -51,7 +51,7 @@ inline Ground water(Vec3 p) {
     return {&sea, 0.34f + (land - 0.45f) * 0.9f};
 }
 
-inline Ground wasteland(Vec3 p) {
+inline Land wasteland(Vec3 p) {
     static const Ramp dust{0x200c14, 0x4c1c1c, 0x844020, 0xb46c2c, 0xd89c44, 0xf0c874, 0xfcecb4};
     float land = clouds3(p * 2.3f, 4, 7), poison = clouds3(p * 2.8f, 2, 51);
     if (poison > 0.68f)
@@ -62,7 +62,7 @@ inline Ground wasteland(Vec3 p) {
 }
 
 // A web of lit roads between round cities, over dark ground.
-inline Ground metropolis(Vec3 p) {
+inline Land metropolis(Vec3 p) {
     static const Ramp night{0x080a1c, 0x10163c, 0x1c2860, 0x304484, 0x5070ac, 0x84a8d0, 0xc4e0f0};
     static const Ramp amber{0x783c20, 0xd08028, 0xffc850, 0xfff4c0}, neon{0x701c74, 0xd83cb0, 0xff8cd0, 0xffe0f4},
         cold{0x145c90, 0x2cb0e0, 0x8cf0ff, 0xf0ffff};
@@ -78,10 +78,10 @@ inline Ground metropolis(Vec3 p) {
     float road = vein(p, 0.75f, 5);
     if (road > 0.62f)
         return {&amber, (road - 0.62f) * 1.6f, true};
-    return {&night, 0.3f + (clouds3(p * 2.1f, 3, 12) - 0.5f) * 1.1f};
+    return {&night, 0.16f + (clouds3(p * 2.1f, 3, 12) - 0.5f) * 0.9f};
 }
 
-inline Ground planet(Vec3 p) {
+inline Land planet(Vec3 p) {
     static const Ramp bands{0x240820, 0x500e2c, 0x8c1c30, 0xc03c34, 0xe4744c, 0xf8b080, 0xffe8c4};
     static const Ramp steel{0x2c2440, 0x504868, 0x807890, 0xb0a8b4, 0xdcd4d0, 0xf8f4ec, 0xffffff};
     static const Ramp spot{0x500818, 0x8c1018, 0xc82018, 0xf04c20, 0xff9044};
@@ -98,26 +98,26 @@ inline Ground planet(Vec3 p) {
 }
 
 // `p` lies on a ball of radius 1, y up, z towards the viewer.
-inline Ground groundOf(World world, Vec3 p) {
+inline Land landOf(World world, Vec3 p) {
     switch (world) {
     case World::planet:
-        return ground::planet(p);
+        return lands::planet(p);
     case World::fire:
-        return ground::fire(p);
+        return lands::fire(p);
     case World::ice:
-        return ground::ice(p);
+        return lands::ice(p);
     case World::water:
-        return ground::water(p);
+        return lands::water(p);
     case World::wasteland:
-        return ground::wasteland(p);
+        return lands::wasteland(p);
     default:
-        return ground::metropolis(p);
+        return lands::metropolis(p);
     }
 }
 
 // The same world when its masters are beaten: burnt out and cratered, its seas and cities gone, with one wound that
 // goes down to the glowing core.
-inline Ground beatenGround(World world, Vec3 p) {
+inline Land beatenLand(World world, Vec3 p) {
     static const Ramp ash[] = {Ramp(), // the Planet is never seen like this
                                {0x1c1014, 0x48302c, 0x7c5c50, 0xb08c78, 0xdcbca0, 0xfce8d0, 0xffffff},
                                {0x141c2c, 0x30445c, 0x5c7890, 0x90acbc, 0xc4d8e0, 0xf0f8fc, 0xffffff},
@@ -139,45 +139,25 @@ inline Ground beatenGround(World world, Vec3 p) {
             return {&ash[number], from > 0.72f ? 0.6f + wall * 0.6f : 0.24f + wall * 0.25f};
         }
     }
-    Ground before = groundOf(world, p);
+    Land before = landOf(world, p);
     return {&ash[number], 0.55f + (before.shines ? -0.35f : (before.tone - 0.45f) * 0.6f)};
 }
 
-struct Globe {
-    Vec2 at;
-    float radius = 20;
-    float spin = 0, tilt = 14; // degrees
-    bool beaten = false;
-    Rgb air = 0xffffff; // thin light on the sunny rim
-    float airStrength = 0.35f;
-};
-
-inline void paintGlobe(Canvas& canvas, World world, const Globe& globe) {
-    Pose pose = swung(globe.spin).then(turned(-globe.tilt)).then(rolled(8));
-    constexpr Vec3 sun{-0.52f, 0.62f, 0.58f};
-    forEachRow(canvas.height(), [&](int y) {
-        for (int x = 0; x < canvas.width(); ++x) {
-            float dx = (static_cast<float>(x) + 0.5f - globe.at.x) / globe.radius,
-                  dy = (globe.at.y - static_cast<float>(y) - 0.5f) / globe.radius, away = dx * dx + dy * dy;
-            if (away > 1)
-                continue;
-            Vec3 normal{dx, dy, std::sqrt(1 - away)}, place = pose.turnBack(normal);
-            Ground spot = globe.beaten ? beatenGround(world, place) : groundOf(world, place);
-            float day = dot(normal, sun);
-            float light = spot.tone * (0.3f + 0.95f * std::max(day, 0.0f)) + 0.12f * day;
-            if (spot.shines)
-                light = std::max(spot.tone * (0.72f + 0.4f * std::max(day, 0.0f)), light);
-            Rgb color = spot.ramp->pick(light, x, y, 0.45f);
-            if (away > 1 - 3 / globe.radius && day > 0.15f)
-                color = mix(color, globe.air, globe.airStrength * std::min(day * 1.6f, 1.0f));
-            canvas.paint(x, y, color);
-        }
-    });
+inline const Ramp& airOf(World world) {
+    static const Ramp air[] = {{0x501830, 0xc06048, 0xffd8b0}, {0x501010, 0xd05018, 0xffd070},
+                               {0x204878, 0x90c8f0, 0xffffff}, {0x0c3474, 0x3c9cdc, 0xc0f8ff},
+                               {0x503018, 0xb88c48, 0xfff0c0}, {0x182050, 0x4c68b8, 0xb0d0ff}};
+    return air[static_cast<int>(world)];
 }
 
-inline Rgb airOf(World world) {
-    constexpr std::uint32_t colors[] = {0xffd8b0, 0xffc060, 0xffffff, 0xa0f0ff, 0xffe8b0, 0x90b8ff};
-    return colors[static_cast<int>(world)];
+inline void paintWorld(Canvas& canvas, World world, Vec2 at, float radius, bool beaten = false, float spin = 0) {
+    Pose pose = swung(spin).then(turned(-14)).then(rolled(8));
+    globe(canvas, {.at = at, .radius = radius, .light = {-0.52f, 0.62f, 0.58f}, .air = &airOf(world), .dither = 0.5f},
+          [&](Vec3 p) {
+              Vec3 place = pose.turnBack(p);
+              Land land = beaten ? beatenLand(world, place) : landOf(world, place);
+              return Ground{land.ramp, land.shines ? land.tone : land.tone - 0.45f, land.shines};
+          });
 }
 
 // The Planet's ring: dust and iron, seen slantwise, with gaps. Draw its far half before the globe and its near half

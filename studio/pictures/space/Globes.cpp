@@ -11,7 +11,7 @@ void map(Canvas& canvas, World world) {
         for (int x = 0; x < canvas.width(); ++x) {
             float around = static_cast<float>(x % 80) / 80 * 2 * pi;
             float up = std::clamp((19.5f - static_cast<float>(y)) / 19, -1.0f, 1.0f), out = std::sqrt(1 - up * up);
-            Ground spot = groundOf(world, {std::sin(around) * out, up, std::cos(around) * out});
+            Land spot = landOf(world, {std::sin(around) * out, up, std::cos(around) * out});
             canvas.paint(x, y, spot.ramp->pick(spot.tone + 0.1f, x, y, 0.4f));
         }
 }
@@ -21,7 +21,7 @@ void paintGlobes(SpriteSheet& sheet) {
     sheet.paint(worldPlanet, [](Canvas& canvas) {
         Vec2 middle{49, 36};
         planetRing(canvas, middle, 37, 49.5f, false);
-        paintGlobe(canvas, World::planet, {.at = middle, .radius = 32, .air = airOf(World::planet)});
+        paintWorld(canvas, World::planet, middle, 32);
         planetRing(canvas, middle, 37, 49.5f, true);
     });
     struct Moon {
@@ -36,8 +36,7 @@ void paintGlobes(SpriteSheet& sheet) {
         for (bool beaten : {false, true})
             sheet.paint(beaten ? moon.beaten : moon.fresh, [&](Canvas& canvas) {
                 float half = static_cast<float>(canvas.width()) / 2;
-                paintGlobe(canvas, moon.world,
-                           {.at = {half, half}, .radius = half, .beaten = beaten, .air = airOf(moon.world)});
+                paintWorld(canvas, moon.world, {half, half}, half, beaten);
             });
     constexpr Rect maps[] = {globeStripPlanet, globeStripFire,      globeStripIce,
                              globeStripWater,  globeStripWasteland, globeStripMetropolis};
