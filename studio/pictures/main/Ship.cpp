@@ -22,7 +22,8 @@ void paintDestroyed(Canvas& canvas, int step) {
         ship.recolor([](Rgb color, int, int) { return mix(color, 0xffffff, 0.75f); });
         canvas.stamp(ship, 0, 0);
         canvas.halo(0xffe080, 4, 0.8f);
-        star(canvas, {30, 16}, 17, 8, ramps::fire, 12);
+        static const Ramp flash{0xff9c30, 0xffd060, 0xfff0b0, 0xffffff, 0xffffff};
+        star(canvas, {30, 16}, 22, 8, flash, 12);
         return;
     }
     if (step < 4) {
