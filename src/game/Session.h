@@ -23,7 +23,7 @@ public:
     Session(const Session&) = delete;
     Session& operator=(const Session&) = delete;
 
-    Game& game() { return *scene; }
+    Game& game() const { return *scene; }
 
     // The player can't see the game any more, and is about to see it again.
     void enteredBackground();

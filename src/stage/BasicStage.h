@@ -24,6 +24,7 @@ public:
 
     // Where the player is, for tests and tools.
     int getCurrentSection() const { return current; }
+    float getStageTime() const { return stageTime; }
 
 protected:
     enum class stagestates {

@@ -1,0 +1,78 @@
+// The flow around the worlds: pause, background, game over.
+
+#include "PlayTest.h"
+
+namespace {
+
+class FlowTest : public PlayTest {
+protected:
+    void toStage() {
+        fly(_typeStage::metropolis, _typeDifficulty::easy, 5);
+        pilot.setImmortal(true);
+        ASSERT_TRUE(pilot.playUntil([&] { return flowIs(flowstates::stage); }, 60));
+        run.play(4);
+    }
+};
+
+TEST_F(FlowTest, PauseStopsEverythingAndOnlyInPlay) {
+    toStage();
+    run.tap(KEY_PAUSE);
+    run.play(0.1);
+    ASSERT_TRUE(GameControl::getInstance()->isPaused());
+    const Vec2 ship = PlayerShip::getInstance()->position();
+    const float time = session.game().currentStage()->getStageTime();
+    run.press(KEY_DPAD_RIGHT);
+    run.play(5);
+    run.release(KEY_DPAD_RIGHT);
+    EXPECT_EQ(PlayerShip::getInstance()->position(), ship);
+    EXPECT_EQ(session.game().currentStage()->getStageTime(), time);
+    run.tap(KEY_PAUSE);
+    run.play(1);
+    EXPECT_FALSE(GameControl::getInstance()->isPaused());
+    EXPECT_GT(session.game().currentStage()->getStageTime(), time);
+}
+
+TEST_F(FlowTest, APauseAskedForInAMenuDoesNotStrikeLater) {
+    run.play(1);
+    run.tap(KEY_PAUSE);
+    fly(_typeStage::metropolis, _typeDifficulty::easy, 5);
+    for (int i = 0; i < 100; i++) {
+        run.tap(KEY_CONFIRM);
+        ASSERT_FALSE(GameControl::getInstance()->isPaused());
+    }
+}
+
+TEST_F(FlowTest, TheSystemsMenuKeyPausesOnlyWhenItsTapComesWhole) {
+    toStage();
+    Game& game = session.game();
+    game.onKeyDown(KEY_MENU, 1);
+    run.play(0.1);
+    game.onKeyUp(KEY_MENU, 0);
+    run.play(0.1);
+    EXPECT_FALSE(GameControl::getInstance()->isPaused());
+    game.onKeyDown(KEY_MENU, 1);
+    game.onKeyUp(KEY_MENU, 0);
+    run.play(0.1);
+    EXPECT_TRUE(GameControl::getInstance()->isPaused());
+}
+
+TEST(GameTest, TheSameSeedAndKeysGiveTheSameGame) {
+    const auto play = [] {
+        struct Game : PlayTest {
+            void TestBody() override {}
+            auto result() {
+                fly(_typeStage::fire, _typeDifficulty::normal, 2);
+                pilot.setImmortal(true);
+                pilot.playUntil([] { return false; }, 90);
+                return std::tuple(GameControl::getInstance()->getScore(), PlayerShip::getInstance()->position(),
+                                  GameControl::getInstance()->getTotalLostLives(), randomNumber());
+            }
+        };
+        return std::make_unique<Game>()->result();
+    };
+    const auto first = play();
+    EXPECT_EQ(first, play());
+    EXPECT_GT(std::get<0>(first), 0);
+}
+
+}

@@ -1,0 +1,34 @@
+// The five short games on the way to the worlds, played to their end by the controller.
+
+#include "PlayTest.h"
+
+namespace {
+
+class MiniGamesTest : public PlayTest, public testing::WithParamInterface<int> {};
+
+TEST_P(MiniGamesTest, IsWonAndLeadsIntoTheStage) {
+    fly(_typeStage::metropolis, _typeDifficulty::normal, GetParam());
+    pilot.setImmortal(true);
+    ASSERT_TRUE(pilot.playUntil([&] { return flowIs(flowstates::stage); }, 300));
+    EXPECT_TRUE(Starfield::getInstance()->preStageDone());
+    EXPECT_EQ(GameControl::getInstance()->getEnemiesDown(), 0); // nothing but the bonus counts
+    EXPECT_EQ(GameControl::getInstance()->getScore() % 50, 0);
+}
+
+TEST_P(MiniGamesTest, IsLostAndEndsInTheContinue) {
+    fly(_typeStage::metropolis, _typeDifficulty::hard, GetParam());
+    auto& control = *GameControl::getInstance();
+    ASSERT_TRUE(pilot.playUntil([&] { return !Starfield::getInstance()->preStageDone(); }, 10));
+    run.play(10);
+    while (!control.gameOver())
+        control.loseLife();
+    const auto over = [&] { return flowIs(flowstates::continueCountdown) || flowIs(flowstates::title); };
+    for (int i = 0; i < 400 && !over(); i++)
+        run.play(0.05);
+    ASSERT_TRUE(over());
+    EXPECT_TRUE(Starfield::getInstance()->preStageDone());
+}
+
+INSTANTIATE_TEST_SUITE_P(All, MiniGamesTest, testing::Range(0, 5));
+
+}

@@ -1,0 +1,18 @@
+#pragma once
+
+// The core of the game with HUD and ship, for what stands on them.
+
+#include "../core/CoreTest.h"
+#include "PlayerShip.h"
+#include "UI.h"
+
+class StageTest : public CoreTest {
+protected:
+    explicit StageTest(int width = 960, int height = 640) : CoreTest(width, height) {
+        ui->setScaleX(1 / game.scaleXFactor());
+        layer->addChild(ui, 6);
+    }
+
+    std::shared_ptr<UI> ui = std::make_shared<UI>();
+    PlayerShip ship{*game.getMainBatchNode()};
+};
