@@ -1,9 +1,11 @@
 #pragma once
 
-// What the outline of a cave is made of: the painter fills it with rock, and in the game it stops the ship. Both read
-// the same points, so that the ship dies where the picture says it does.
+// What the outline of a cave or a floating rock is made of: the painter fills it with rock, and in the game it stops
+// the ship. Both read the same points, so that the ship dies where the picture says it does.
 
 #include "Geometry.h"
+
+#include <span>
 
 namespace outlines {
 
@@ -15,6 +17,12 @@ enum RockSide { noRock, above, aboveRight, right, belowRight, below, belowLeft, 
 struct Corner {
     float column, row;
     RockSide rock = noRock;
+};
+
+// A solid body that floats free: closed outlines in px from the middle of its picture, y up. The inner one, which no
+// picture shows, catches whoever has got in between two ticks.
+struct Shape {
+    std::span<const Vec2> outer, inner;
 };
 
 }
