@@ -54,6 +54,11 @@ void paintRange(Canvas& canvas, int number) {
     }
     if (number == ranges - 2)
         look.mistFrom = tall * 0.6f;
+    if (number == 0) { // hills behind the farthest peaks: only sky is seen above them
+        Ramp hills = rock.tinted(above, 0.68f);
+        peaks(canvas, {.rock = &hills, .count = 19, .highest = 12, .lowest = 17, .slope = 2.4f, .seed = 3, .contrast = 0.4f,
+                       .mist = below, .mistFrom = 14, .mistTo = 28});
+    }
     peaks(canvas, look);
     if (number == 0)
         canvas.rectangle(0, height - 1, canvas.width(), 1, below);
