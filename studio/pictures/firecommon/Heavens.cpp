@@ -6,12 +6,9 @@
 using namespace sheets::firecommon;
 
 namespace {
-// The great neighbour and its ring, which is seen edge-on from here. `size` 1 is half of what is seen on the screen.
+// The great neighbour, half sunk in the haze; `size` 1 is half of what is seen on the screen.
 void paintPlanet(Canvas& canvas, float size) {
-    Vec2 at{150 * size, 97 * size};
-    float radius = 86 * size;
-    paintGlobe(canvas, World::planet,
-               {.at = at, .radius = radius, .spin = 12, .tilt = 17, .air = airOf(World::planet)});
+    paintWorld(canvas, World::planet, Vec2{150, 97} * size, 86 * size, false, 12);
     canvas.recolor([](Rgb color, int, int) { return mix(color, 0x50203c, 0.34f); }); // lost in the haze
 }
 
@@ -30,12 +27,7 @@ void shimmer(Canvas& canvas, int step) {
 void paintMoon(SpriteSheet& sheet, const Rect (&frames)[2], World world, float spin) {
     sheet.paintEach(frames, [&](Canvas& canvas, int beaten) {
         float middle = static_cast<float>(canvas.width()) / 2;
-        paintGlobe(canvas, world,
-                   {.at = {middle, middle},
-                    .radius = middle - 0.2f,
-                    .spin = spin,
-                    .beaten = beaten == 1,
-                    .air = airOf(world)});
+        paintWorld(canvas, world, {middle, middle}, middle - 0.2f, beaten == 1, spin);
     });
 }
 }
