@@ -8,8 +8,6 @@ trap 'exit 130' INT
 packages=(g++ cmake ninja-build pkg-config libsdl2-dev libsdl2-mixer-dev libpng-dev libcurl4-openssl-dev libpugixml-dev
     rapidjson-dev libmp3lame-dev libgtest-dev libgl1-mesa-dri libegl1)
 
-
-
 # fail SENTENCE: unless the disk is full, which explains every other trouble.
 fail() {
     local free
@@ -21,43 +19,50 @@ fail() {
     exit 1
 }
 
-install_packages() {
-    local present missing as_root=() command
-    present=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n' "${packages[@]}" 2>/dev/null)
-    missing=$(printf 'installed %s\n' "${packages[@]}" | grep -vxF "$present" | cut -d' ' -f2 | tr '\n' ' ')
-    [ -z "$missing" ] && return
-    command="apt-get update && apt-get install -y --no-install-recommends $missing"
-    type apt-get >/dev/null 2>&1 ||
-        fail "This system has no apt-get: install what Debian calls ${missing% }, then run $0 again."
-    if [ "$(id -u)" != 0 ]; then
-        type sudo >/dev/null 2>&1 || fail "Without sudo only an administrator can install: have root run '$command'."
-        as_root=(sudo)
-    fi
-    echo "Installing ${missing% }"
-    "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive sh -c "$command" ||
-        fail "The packages could not be installed: check the network and your rights, then run $0 again."
-}
-
-# Reads what ninja says and shows one line that tells how far it is; a log gets a line for every tenth instead. All
-# that is no progress comes through as it is.
+# show_progress TITLE: one line that tells how far the lines "@NN%..." say it is; a log gets a line for every tenth
+# instead. All that is no progress comes through as it is.
 show_progress() {
-    local title=$1 line percent last=
+    local line percent shown=
     while IFS= read -r line; do
         case $line in
-        'ninja: no work to do.' | 'ninja: Entering directory'* | '-- '* | *' Re-'*) ;; # globs and CMake are checked every time
+        'ninja: no work to do.' | 'ninja: Entering directory'* | '-- '* | *' Re-'*) ;; # said also when nothing changed
         @*)
-            percent=${line:1:3}
+            percent=${line%%%*} percent=$((10#0${percent##*[@ ]}))
             if [ -t 1 ]; then
-                printf '\r%s: %s%%' "$title" "$percent"
-            elif [ "${percent%?}" != "$last" ]; then
-                printf '%s: %s%%\n' "$title" "$percent"
+                printf '\r%s: %3d%%' "$1" "$percent"
+            elif [ "$((percent / 10))" != "$shown" ]; then
+                printf '%s: %3d%%\n' "$1" "$percent"
             fi
-            last=${percent%?}
+            shown=$((percent / 10))
             ;;
-        *) printf '%s%s\n' "${last:+$'\n'}" "$line"; last= ;;
+        *)
+            if [ -t 1 ] && [ -n "$shown" ]; then echo; fi
+            printf '%s\n' "$line"
+            shown=
+            ;;
         esac
     done
-    if [ -t 1 ] && [ -n "$last" ]; then echo; fi
+    if [ -t 1 ] && [ -n "$shown" ]; then echo; fi
+}
+
+install_packages() {
+    local present missing as_root=() install
+    present=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n' "${packages[@]}" 2>/dev/null)
+    missing=$(printf 'installed %s\n' "${packages[@]}" | grep -vxF "$present" | cut -d' ' -f2 | tr '\n' ' ')
+    missing=${missing% }
+    [ -z "$missing" ] && return
+    install="apt-get install -y --no-install-recommends $missing"
+    type apt-get >/dev/null 2>&1 ||
+        fail "There is no apt-get: install what Debian calls $missing, then run $0 again."
+    if [ "$(id -u)" != 0 ]; then
+        type sudo >/dev/null 2>&1 || fail "There is no sudo: have an administrator run '$install', then run $0 again."
+        as_root=(sudo)
+    fi
+    echo "Installing $missing"
+    "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive \
+        sh -c "apt-get update -qq && $install -o APT::Status-Fd=1" 2>&1 </dev/null |
+        sed -u -n 's/^[dp][lm]status:[^:]*:\([0-9]*\).*/@\1%/p; /^[EW]: /p' | show_progress 'Packages' ||
+        fail "The packages could not be installed: check the network and your rights, then run $0 again."
 }
 
 # build TITLE FOLDER SOURCE OPTIONS...: into build/FOLDER, with all cores.
