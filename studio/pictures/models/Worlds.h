@@ -180,8 +180,8 @@ inline Rgb airOf(World world) {
     return colors[static_cast<int>(world)];
 }
 
-inline void paintWorld(Canvas& canvas, World world, Vec2 at, float radius, bool beaten = false) {
-    paintGlobe(canvas, world, {.at = at, .radius = radius, .beaten = beaten, .air = airOf(world)});
+inline void paintWorld(Canvas& canvas, World world, Vec2 at, float radius, bool beaten = false, float spin = 0) {
+    paintGlobe(canvas, world, {.at = at, .radius = radius, .spin = spin, .beaten = beaten, .air = airOf(world)});
 }
 
 // The Planet's ring: dust and iron, seen slantwise, with gaps. Draw its far half before the globe and its near half
