@@ -43,9 +43,13 @@ public:
     Rect getCollisionRect() const { return area; }
     Vec2 getCollisionCenter() const { return area.origin(); }
     static Vec2 getCollisionPosition(const Node& node); // where the node's anchor lies in the play field
+    static Vec2 toPlayField(Vec2 worldPosition);
 
     // Registers the rectangle around the centre for this tick.
     void addImpactArea(collidableareatypes type);
+    // Or other parts of it, of any number: a rectangle around a point of the play field, and a line between two.
+    void addImpactBox(Vec2 centre, Size size, collidableareatypes type);
+    void addImpactLine(Vec2 start, Vec2 end, collidableareatypes type);
 
     // What contacts do. `isHit` and its like take the other's power and say how the hit ended; `hit` hears how the hit
     // ended that this area dealt.

@@ -25,6 +25,7 @@ inline constexpr Vec2 outer2[] = {
     {55, -19}, {47, -26}, {21, -37}, {-1, -37}, {-12, -35}, {-17, -26}, {-35, -25}, {-40, -19}, {-53, -12}, {-57, -2},
 };
 inline constexpr Vec2 inner2[] = {{-34, 18}, {30, 20}, {43, -9}, {14, -24}, {-34, -10}};
+
 inline constexpr Shape bigRocks[] = {{outer0, inner0}, {outer1, inner1}, {outer2, inner2}};
 
 }
