@@ -8,13 +8,15 @@
 #include "Opening.h"
 #include "PlayerShip.h"
 #include "Scanlines.h"
+#include "Settings.h"
 #include "SoundControl.h"
 #include "Starfield.h"
 #include "TileMap.h"
 #include "UI.h"
 #include "sheet_black.h"
 
-Game::Game() : hub(std::static_pointer_cast<Starfield>(Starfield::getInstance()->shared_from_this())) {
+Game::Game(const Settings& settings)
+    : hub(std::static_pointer_cast<Starfield>(Starfield::getInstance()->shared_from_this())) {
     const Size window = Engine::get().visibleSize();
     auto& control = *GameControl::getInstance();
     auto ui = UI::getInstance()->shared_from_this();
@@ -23,7 +25,7 @@ Game::Game() : hub(std::static_pointer_cast<Starfield>(Starfield::getInstance()-
     stageForeground->setPosition(0, 280); // the top left corner of the play area
     stageForeground->setVisible(false);
     control.getMainBatchNode()->setPosition(0, window.height);
-    gameOver = GameOver::create();
+    gameOver = std::make_shared<GameOver>(settings.cheatCodes);
     auto blackBatch = std::make_shared<SpriteBatch>("black.png");
     blackBatch->texture()->setNearest(true);
     scanlineOverlay = Scanlines::create(*blackBatch, sheets::black::scanline, 0);

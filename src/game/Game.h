@@ -15,6 +15,7 @@ class GameOver;
 class Opening;
 class Scanlines;
 class Starfield;
+struct Settings;
 
 enum class flowstates {
     start,
@@ -36,8 +37,8 @@ enum class flowstates {
 
 class Game : public Node, public ControllerListener {
 public:
-    // Everything that Session makes must stand.
-    Game();
+    // Everything else that Session makes must stand.
+    explicit Game(const Settings& settings);
     ~Game() override;
 
     void onKeyDown(int key, float value) override;

@@ -11,7 +11,7 @@ Session::Session(HostApp& host, const Settings& settings)
     ship.setWeaponLevelsListener(
         [this](const PlayerShip::WeaponLevels& levels) { ui->getStatusBar().setWeaponLevels(levels); });
     hub = std::make_shared<Starfield>();
-    scene = std::make_shared<Game>();
+    scene = std::make_shared<Game>(settings);
     Engine::get().runScene(scene);
 }
 

@@ -126,9 +126,9 @@ void Starfield::buildScreens() {
     const float unstretched = 1 / GameControl::getInstance()->scaleXFactor();
     fakeShip = std::make_shared<FakePlayerShip>(spaceBatch->texture());
     spaceBatch->addChild(fakeShip, shipZ);
-    auto holder = spaceBatch->addSprite({}, stageSelectZ);
-    holder->setScaleX(unstretched);
-    stageSelect = StageSelect::create(*holder);
+    stageSelect = std::make_shared<StageSelect>(spaceBatch->texture(), [this] { loadingText->setVisible(true); });
+    stageSelect->setScaleX(unstretched);
+    spaceBatch->addChild(stageSelect, stageSelectZ);
 
     // These lie in the main batch, whose origin is the top left corner of the screen.
     continueScreen = Continue::create();
@@ -247,9 +247,6 @@ void Starfield::startStageSelection() {
     stageSelect->setState(StageSelect::State::selecting);
 }
 
-void Starfield::showLoadingMessage() {
-    loadingText->setVisible(true);
-}
 void Starfield::hideLoadingMessage() {
     loadingText->setVisible(false);
 }

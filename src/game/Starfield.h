@@ -35,7 +35,6 @@ public:
     void startStageSelection();
     bool readyToLoadStage() const { return stageSelect->getState() == StageSelect::State::chosen; }
     _typeStage getSelectedStage() const { return stageSelect->getSelectedStage(); }
-    void showLoadingMessage();
     void hideLoadingMessage();
     void stageLoaded(); // off it goes
     bool isWarping() const;
