@@ -1,0 +1,185 @@
+#include "parts.h"
+
+using namespace sheets::fire_bc2d2_enemies;
+
+namespace {
+
+// Armour bent round the long axis: plates with dark joints, a rivet in every corner.
+Material shell(const Ramp& ramp, float plate) {
+    return {.ramp = ramp, .shine = 0.7f, .dither = 0.15f, .relief = [plate](Vec3 p) {
+                float radius = length(p.y, p.z), along = std::atan2(p.y, p.z) * 50 + 400;
+                float place = along - std::floor(along / plate) * plate;
+                if (place < 1.3f)
+                    return -0.28f;
+                if (place < 2.4f)
+                    return 0.12f;
+                return radius > 0 && std::fabs(place - 4.5f) < 0.9f && std::fabs(std::fmod(p.x + 300, 14) - 4) < 0.9f
+                           ? 0.3f
+                           : 0.0f;
+            }};
+}
+
+void band(Model& model, float from, float to, float radiusFrom, float radiusTo, const Ramp& ramp) {
+    model.add(cone({from, 0, 0}, {to, 0, 0}, radiusFrom, radiusTo), shell(ramp, 19));
+    model.add(ring({from + 0.5f, 0, 0}, {1, 0, 0}, radiusFrom - 1, 1.7f), gold());
+}
+
+Model body() {
+    Model machine;
+    // Jaws
+    machine.add(aboveAndBelow(plate({{-52, 58}, {-88, 58}, {-102, 53}, {-107, 44}, {-104, 35}, {-88, 32.5f}, {-50, 33}},
+                                    8, 15, 9)),
+                {.ramp = ramps::crimson, .shine = 0.8f, .dither = 0.15f, .relief = [](Vec3 p) {
+                     return std::fabs(p.x + 76) < 0.8f || std::fabs(std::fabs(p.y) - 46) < 0.5f ? -0.24f : 0.0f;
+                 }});
+    for (float x : {-97.0f, -87.0f, -77.0f, -67.0f})
+        machine.add(aboveAndBelow(cone({x, 36, 18}, {x - 1.5f, 27 + (x + 97) * 0.06f, 18}, 4, 0.6f)),
+                    {.ramp = ramps::bone, .shine = 0.6f, .dither = 0.1f});
+    machine.add(aboveAndBelow(capsule({-74, 54, 14}, {-44, 50, 26}, 4, 4)), steel()); // the rams that work them
+    // What lies under the armour
+    machine.add(lathe({{-68, 0}, {-68, 36}, {-60, 44}, {-40, 50}, {60, 51}, {92, 40}, {98, 0}}, 1), dark());
+    for (float x : {-12.0f, 34.0f}) // furnaces between the plates
+        for (int i = 0; i < 9; ++i) {
+            float angle = radians(-80 + static_cast<float>(i) * 20);
+            machine.add(capsule({x - 2.5f, 51 * std::sin(angle), 51 * std::cos(angle)},
+                                {x + 2.5f, 51 * std::sin(angle), 51 * std::cos(angle)}, 2.6f, 2.6f),
+                        glowing(ramps::fire, 0.9f));
+        }
+    // Armour in three bands, and a steel brow above and below the mouth
+    band(machine, 42, 88, 58, 46, ramps::crimson);
+    band(machine, -5, 27, 59, 59, ramps::crimson);
+    band(machine, -52, -19, 54, 58, ramps::steel);
+    machine.add(aboveAndBelow(plate({{-70, 17}, {-46, 17}, {-36, 26}, {-36, 44}, {-56, 42}, {-69, 32}}, 36, 15, 8)),
+                steel());
+    machine.add(aboveAndBelow(capsule({-63, 25, 50}, {-47, 33, 52}, 3.4f, 4.4f)), dark());
+    machine.add(aboveAndBelow(capsule({-62, 25.4f, 52}, {-48, 32.6f, 54.4f}, 1.8f, 2.6f)),
+                glowing(ramps::yellow)); // eyes
+    // Engines
+    for (float y : {-28.0f, 0.0f, 28.0f}) {
+        machine.add(cone({86, y, 10}, {103, y, 10}, 12, 9), steel());
+        machine.add(ring({102, y, 10}, {1, 0, 0}, 9, 1.6f), gold());
+        machine.add(sphere({102, y, 10}, 6), glowing(ramps::fire));
+    }
+    // A strip of hazard paint with the machine's number plate
+    machine.add(box({-35, 0, 57}, {12, 7, 2.4f}, 1.5f),
+                {.ramp = ramps::yellow, .shine = 0.3f, .dither = 0.1f, .markings = [](Vec3 p) {
+                     return std::fmod(p.x + p.y + 200, 8) < 4 ? &ramps::iron : nullptr;
+                 }});
+    machine.cut(box({-64, 0, 0}, {13, 15.2f, 120})); // the mouth
+    return machine;
+}
+
+Model cannon() {
+    Model gun;
+    gun.add(cone({-20, 0, 0}, {2, 0, 0}, 9.5f, 11), steel());
+    gun.add(cone({-21, 0, 0}, {-15, 0, 0}, 12.5f, 12), {.ramp = ramps::crimson, .shine = 0.9f, .dither = 0.1f});
+    gun.add(ring({-21, 0, 0}, {1, 0, 0}, 10.6f, 1.9f), gold());
+    gun.add(sphere({-17, 0, 0}, 8.4f), dull(ramps::iron));
+    gun.add(ring({-6, 0, 0}, {1, 0, 0}, 10.6f, 1.4f), dark());
+    gun.add(ring({-1, 0, 0}, {1, 0, 0}, 11.2f, 1.4f), dark());
+    gun.add(ellipsoid({9, 0, 0}, {13, 16.5f, 14}),
+            {.ramp = ramps::steel, .shine = 0.9f, .dither = 0.15f, .relief = [](Vec3 p) {
+                 return std::fabs(p.x - 9) < 0.7f ? -0.24f : 0.0f;
+             }});
+    gun.add(around(sphere({0, 0, 0}, 0), 1), dark());
+    for (float y : {-10.0f, 0.0f, 10.0f})
+        gun.add(sphere({14, y, 12 - std::fabs(y) * 0.35f}, 1.8f), gold());
+    return gun;
+}
+
+// Firelight from below, where the flame roars past.
+void lightFromFlame(Canvas& canvas, int step) {
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float near = static_cast<float>(y) / static_cast<float>(canvas.height()) - 0.25f
+                         + std::sin(static_cast<float>(x) * 0.3f + static_cast<float>(step) * 3) * 0.07f;
+            float light = std::floor(near * 5 + 0.5f + ditherAt(x, y)) / 5;
+            if (light > 0)
+                canvas.lighten(x, y, {0.75f, 0.28f, 0.02f}, light * (step ? 0.85f : 0.7f));
+        }
+}
+
+void fireball(Canvas& canvas, int step) {
+    float width = static_cast<float>(canvas.width()), middle = static_cast<float>(canvas.height()) / 2;
+    float phase = static_cast<float>(step) / 2;
+    burn(
+        canvas, ramps::fire,
+        [&](float x, float y) {
+            float way = x / width, off = std::fabs(y - middle);
+            float lick = noise(x / 7 - phase * 4 + 20, y / 4 + 9, 3, 4) - 0.5f;
+            float half = (way < 0.3f ? std::sqrt(1 - std::pow(1 - way / 0.3f, 2.0f)) : std::pow((1 - way) / 0.7f, 0.6f))
+                         * (middle - 1);
+            half += lick * 7 * ramped(0.15f, 0.6f, way);
+            return off >= half ? 0.0f : 0.3f + std::pow(1 - off / half, 0.8f) * (1.25f - way * 0.95f) + lick * 0.3f;
+        },
+        0.32f);
+}
+
+void nozzle(Canvas& canvas, int heat) {
+    Model pipe;
+    Material metal = dark();
+    metal.relief = [](Vec3 p) { return std::fabs(std::fmod(p.x + 100, 9) - 4) < 0.6f ? -0.2f : 0.05f; };
+    static const Ramp hot{0x3c1020, 0x7c1c1c, 0xc43c14, 0xf47818, 0xffb43c, 0xffe88c};
+    float reach = heat == 0 ? -100 : heat == 1 ? -28 : -10;
+    metal.markings = [reach](Vec3 p) { return p.x < reach ? &hot : nullptr; };
+    pipe.add(cylinder({-32, 0, 0}, {39, 0, 0}, 5.4f), metal);
+    Material lip = metal;
+    if (heat == 0)
+        lip.ramp = ramps::steel;
+    pipe.add(cone({-38.5f, 0, 0}, {-30, 0, 0}, 7.6f, 6), lip);
+    pipe.add(ring({-10, 0, 0}, {1, 0, 0}, 5.8f, 1.4f), gold());
+    pipe.add(ring({18, 0, 0}, {1, 0, 0}, 5.8f, 1.4f), gold());
+    draw(canvas, pipe);
+}
+}
+
+void paintMiniboss(SpriteSheet& sheet) {
+    sheet.paint(fireMinibossBody, [](Canvas& canvas) { draw(canvas, body(), {.edge = 0.3f}); });
+    sheet.paintEach(fireMinibossCannon, [](Canvas& canvas, int light) {
+        draw(canvas, cannon(), {.pose = swung(-24)});
+        if (light > 0)
+            lightFromFlame(canvas, light - 1);
+    });
+    sheet.paint(fireMinibossMuzzle, [](Canvas& canvas) {
+        glow(canvas, {14, 14}, 14, 14, 0xff7820, 0.9f);
+        star(canvas, {14, 14}, 13, 6, ramps::fire, 15);
+        orb(canvas, {14, 14}, 7, ramps::fire);
+    });
+    sheet.paintEach(fireMinibossFireball, [](Canvas& canvas, int step) {
+        if (step > 0)
+            return fireball(canvas, step);
+        burn(
+            canvas, ramps::fire, // bursts out of the muzzle
+            [](float x, float y) {
+                float dy = (y - 22) / 21, way = x / 33, bow = 1 - dy * dy;
+                float lick = noise(x / 5, y / 4, 7) - 0.5f, front = 0.62f - bow * 0.6f;
+                return bow <= 0 || way < front ? 0.0f : (0.4f + bow * 0.9f - (way - front) * 1.1f + lick * 0.5f);
+            },
+            0.3f);
+    });
+    sheet.paintEach(fireMinibossCore, [](Canvas& canvas, int hit) {
+        Model core;
+        core.add(capsule({3, -8, 0}, {3, 8, 0}, 5, 5), steel());
+        core.add(capsule({-1.5f, -8, 0}, {-1.5f, 8, 0}, 4.8f, 4.8f), glowing(hit ? ramps::white : ramps::plasma));
+        core.add(ring({0, 0, 0}, {0, 1, 0}, 5.6f, 1), hit ? glowing(ramps::white) : gold());
+        draw(canvas, core);
+        if (hit)
+            canvas.recolor([](Rgb color, int, int) { return mix(color, 0xffffff, 0.7f); });
+    });
+    sheet.paintEach(fireMinibossNozzle, nozzle);
+    sheet.paintEach(fireMinibossNozzleFire, [](Canvas& canvas, int step) {
+        nozzle(canvas, 2);
+        flame(canvas, {14, 8}, {-12, 8}, 15, ramps::fire, static_cast<float>(step) / 2);
+    });
+    sheet.paintEach(fireMinibossFlame, [](Canvas& canvas, int step) {
+        burn(
+            canvas, ramps::fire,
+            [&](float x, float y) {
+                float dx = x - 15, dy = y - 15, away = length(dx, dy) / 14.5f, angle = std::atan2(dy, dx);
+                float lick = std::sin(angle * 5 + static_cast<float>(step) * 2.6f + away * 3) * 0.08f
+                             + (noise(x / 4, y / 4, 5 + step) - 0.5f) * 0.3f;
+                return 1.05f - away + lick * away <= 0 ? 0.0f : 1.15f - away * 1.05f + lick;
+            },
+            0.4f);
+    });
+}

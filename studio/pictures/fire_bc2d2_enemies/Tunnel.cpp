@@ -1,0 +1,113 @@
+#include "parts.h"
+
+using namespace sheets::fire_bc2d2_enemies;
+
+namespace {
+
+// Six legs under a round back, nose left. Everything is measured from the ground up.
+struct Stance {
+    float height = 12; // of the belly
+    float step = 0;    // of the gait, 0 to 1
+    float reach = 1;   // how far the feet stand out
+    bool grounded = true;
+    float tilt = 0;
+};
+
+Model driller(const Stance& how) {
+    Material shell{.ramp = ramps::yellow, .shine = 0.9f, .dither = 0.1f};
+    shell.markings = [](Vec3 p) { return std::fmod(p.x + 60, 8) < 3 ? &ramps::iron : nullptr; };
+    Model machine;
+    float belly = how.height;
+    for (int leg = 0; leg < 3; ++leg)
+        for (float side : {-1.0f, 1.0f}) {
+            float place = static_cast<float>(leg) - 1;
+            // Neighbouring legs step in turn.
+            float gait = std::fmod(how.step + (leg % 2 == (side > 0) ? 0.5f : 0.0f), 1.0f);
+            float swing = gait < 0.5f ? 1 - gait * 4 : gait * 4 - 3,
+                  lift = gait < 0.5f ? 0 : std::sin((gait - 0.5f) * 2 * pi) * 3;
+            if (!how.grounded)
+                swing = lift = 0;
+            Vec3 hip{place * 5.5f, belly + 2, side * 4},
+                knee{place * 8.5f * how.reach, belly + 7 - std::fabs(place), side * 8},
+                foot{place * 10.5f * how.reach + swing * 2.2f, (how.grounded ? 1.4f : belly - 4) + lift, side * 9};
+            machine.add(limb({hip, knee, foot}, 1.7f, 1.1f), side > 0 ? steel() : dark());
+            machine.add(sphere(foot, 1.6f), dark());
+        }
+    machine.add(ellipsoid({0, belly + 5, 0}, {10.5f, 6, 7}), shell);
+    machine.add(cone({-7, belly + 4.4f, 0}, {-12.5f, belly + 3.4f, 0}, 4, 2.6f), dark());
+    machine.add(sphere({-9.6f, belly + 6, 3}, 2), glowing(ramps::fire));
+    machine.add(capsule({4, belly + 9, 0}, {6, belly + 13, 0}, 1.8f, 1.4f), dark()); // exhaust
+    return machine;
+}
+
+void paintDriller(Canvas& canvas, int frame) {
+    Stance how;
+    float arm = 0; // how far the drill stands out below the belly
+    if (frame < 7)
+        how.step = static_cast<float>(frame) / 7;
+    else if (frame == 7)
+        how = {.height = 6, .reach = 1.15f};
+    else if (frame == 8)
+        how = {.height = 12, .reach = 0.6f, .grounded = false};
+    else {
+        arm = static_cast<float>(frame - 8) / 3;
+        how = {.height = 12.5f - static_cast<float>(frame - 9) * 0.7f, .reach = 1.1f};
+    }
+    Model machine = driller(how);
+    if (arm > 0) {
+        float tip = mix(how.height, 0, arm);
+        machine.add(cone({0, tip, 0}, {0, tip + 6, 0}, 0.5f, 3.2f), steel());
+        machine.add(cylinder({0, tip + 6, 0}, {0, how.height + 3, 0}, 2.4f), dark());
+    }
+    Vec2 ground{14.5f + (frame == 10 ? 1.0f : 0.0f), 30};
+    draw(canvas, machine, {.pose = rolled(6), .origin = ground});
+    if (frame == 11) {
+        sparks(canvas, {{14, 28}, 3, 12, 9, 10, 170, 3, 6});
+        star(canvas, {14.5f, 28}, 4, 4, ramps::fire);
+    }
+}
+}
+
+void paintTunnel(SpriteSheet& sheet) {
+    sheet.paintEach(lavaTunnelStone, [](Canvas& canvas, int step) {
+        static const Ramp pale{0x46424c, 0x706c76, 0x9a969c, 0xbebabc, 0xdcd8d6, 0xf4f0ec, 0xffffff};
+        Model rock;
+        Material grey = stone(pale, 4, 3);
+        grey.relief = [base = grey.relief](Vec3 p) { return base(p) * 0.9f + 0.02f; };
+        rock.add(rough(ellipsoid({0, 0, 0}, {10.4f, 9.4f, 10}), 1.8f, 7, 5), grey);
+        draw(canvas, rock, {.pose = turned(-static_cast<float>(step) * 72), .light = {-0.3f, 0.45f, 0.84f}});
+    });
+    sheet.paintEach(lavaDriller, paintDriller);
+    sheet.paint(lavaDrillerSpike, [](Canvas& canvas) {
+        Material bit{.ramp = ramps::steel, .shine = 0.9f, .dither = 0};
+        bit.relief = [](Vec3 p) {
+            float turn = std::atan2(p.x, p.z) / (2 * pi) + p.y / 4.5f;
+            return turn - std::floor(turn) < 0.4f ? -0.35f : 0.12f;
+        };
+        Model spike;
+        spike.add(cylinder({0, -7, 0}, {0, 17, 0}, 2.7f), bit);
+        spike.add(cone({0, -15.5f, 0}, {0, -6.5f, 0}, 0.4f, 3.3f), bit);
+        draw(canvas, spike);
+    });
+    sheet.paintEach(lavaStream, [](Canvas& canvas, int step) {
+        static const Ramp lava{0x9c2010, 0xd84410, 0xff7814, 0xffac30, 0xffe070, 0xfffad0};
+        burn(
+            canvas, lava,
+            [&](float x, float y) {
+                float off = std::fabs(x - 5) / 5, fall = y / 30 - static_cast<float>(step) / 3;
+                float streak = std::sin((fall + std::floor(x) * 0.37f) * 2 * pi) * 0.16f
+                               + std::sin((fall * 2 + std::floor(x) * 0.71f) * 2 * pi) * 0.1f;
+                return 0.98f - off * off * 0.85f + streak;
+            },
+            0);
+    });
+    sheet.paintEach(lavaFlood, [](Canvas& canvas, int step) {
+        static const Ramp depth{0x5c0c14, 0x8c1814, 0xbc3010, 0xe45410, 0xff8418, 0xffb838, 0xffe884, 0xfffce0};
+        for (int y = 0; y < canvas.height(); ++y) {
+            float down = static_cast<float>(y) / 29;
+            float band = std::sin(down * 21 + static_cast<float>(step) * 2.1f) * 0.035f;
+            float light = y == 0 ? 1 : 0.86f * std::pow(1 - down, 1.4f) + band + 0.03f * static_cast<float>(step % 2);
+            canvas.rectangle(0, y, canvas.width(), 1, depth.blend(light));
+        }
+    });
+}
