@@ -143,45 +143,29 @@ inline Land beatenLand(World world, Vec3 p) {
     return {&ash[number], 0.55f + (before.shines ? -0.35f : (before.tone - 0.45f) * 0.6f)};
 }
 
-struct Globe {
-    Vec2 at;
-    float radius = 20;
-    float spin = 0, tilt = 14; // degrees
-    bool beaten = false;
-    Rgb air = 0xffffff; // thin light on the sunny rim
-    float airStrength = 0.35f;
-};
-
-inline void paintGlobe(Canvas& canvas, World world, const Globe& globe) {
-    Pose pose = swung(globe.spin).then(turned(-globe.tilt)).then(rolled(8));
+// `spin` turns it about its axis, in degrees.
+inline void paintWorld(Canvas& canvas, World world, Vec2 at, float radius, bool beaten = false, float spin = 0) {
+    Pose pose = swung(spin).then(turned(-14)).then(rolled(8));
     constexpr Vec3 sun{-0.52f, 0.62f, 0.58f};
+    constexpr std::uint32_t air[] = {0xffd8b0, 0xffc060, 0xffffff, 0xa0f0ff, 0xffe8b0, 0x90b8ff};
     forEachRow(canvas.height(), [&](int y) {
         for (int x = 0; x < canvas.width(); ++x) {
-            float dx = (static_cast<float>(x) + 0.5f - globe.at.x) / globe.radius,
-                  dy = (globe.at.y - static_cast<float>(y) - 0.5f) / globe.radius, away = dx * dx + dy * dy;
+            float dx = (static_cast<float>(x) + 0.5f - at.x) / radius,
+                  dy = (at.y - static_cast<float>(y) - 0.5f) / radius, away = dx * dx + dy * dy;
             if (away > 1)
                 continue;
             Vec3 normal{dx, dy, std::sqrt(1 - away)}, place = pose.turnBack(normal);
-            Land spot = globe.beaten ? beatenLand(world, place) : landOf(world, place);
+            Land spot = beaten ? beatenLand(world, place) : landOf(world, place);
             float day = dot(normal, sun);
             float light = spot.tone * (0.3f + 0.95f * std::max(day, 0.0f)) + 0.12f * day;
             if (spot.shines)
                 light = std::max(spot.tone * (0.72f + 0.4f * std::max(day, 0.0f)), light);
             Rgb color = spot.ramp->pick(light, x, y, 0.45f);
-            if (away > 1 - 3 / globe.radius && day > 0.15f)
-                color = mix(color, globe.air, globe.airStrength * std::min(day * 1.6f, 1.0f));
+            if (away > 1 - 3 / radius && day > 0.15f) // thin air on the sunny rim
+                color = mix(color, air[static_cast<int>(world)], 0.35f * std::min(day * 1.6f, 1.0f));
             canvas.paint(x, y, color);
         }
     });
-}
-
-inline Rgb airOf(World world) {
-    constexpr std::uint32_t colors[] = {0xffd8b0, 0xffc060, 0xffffff, 0xa0f0ff, 0xffe8b0, 0x90b8ff};
-    return colors[static_cast<int>(world)];
-}
-
-inline void paintWorld(Canvas& canvas, World world, Vec2 at, float radius, bool beaten = false, float spin = 0) {
-    paintGlobe(canvas, world, {.at = at, .radius = radius, .spin = spin, .beaten = beaten, .air = airOf(world)});
 }
 
 // The Planet's ring: dust and iron, seen slantwise, with gaps. Draw its far half before the globe and its near half
