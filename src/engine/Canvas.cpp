@@ -57,9 +57,14 @@ SDL_Window* openWindow(const Canvas::Options& options) {
 
 SDL_Renderer* makeRenderer(SDL_Window* window, bool waitForScreen) {
     const Uint32 paced = waitForScreen ? SDL_RENDERER_PRESENTVSYNC : 0;
-    if (SDL_Renderer* renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED | paced))
-        return renderer;
-    return SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE);
+    SDL_Renderer* renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_ACCELERATED | paced);
+    if (!renderer)
+        renderer = SDL_CreateRenderer(window, -1, SDL_RENDERER_SOFTWARE);
+    if (renderer) { // the driver's last part starts with the first thing drawn
+        SDL_RenderDrawPoint(renderer, 0, 0);
+        SDL_RenderFlush(renderer);
+    }
+    return renderer;
 }
 
 }

@@ -85,6 +85,10 @@ constexpr Option options[] = {
     {"at", "S,S,...", "when they are taken, in seconds (at the end)", setTimes},
 };
 
+std::runtime_error wrong(const std::string& what) {
+    return std::runtime_error(what + " (--help lists the options)");
+}
+
 std::string describe(const Option& option) {
     std::string line = "  --" + std::string(option.name);
     if (!option.takes.empty())
@@ -100,7 +104,7 @@ CommandLine CommandLine::read(const std::vector<std::string>& arguments) {
     for (std::size_t i = 0; i < arguments.size(); ++i) {
         const std::string& argument = arguments[i];
         if (!argument.starts_with("--"))
-            throw std::runtime_error("can't make sense of \"" + argument + "\"");
+            throw wrong("can't make sense of \"" + argument + "\"");
         const std::size_t equals = std::min(argument.find('='), argument.size());
         const std::string name = argument.substr(2, equals - 2);
         const auto option = std::ranges::find(options, name, &Option::name);
@@ -108,12 +112,16 @@ CommandLine CommandLine::read(const std::vector<std::string>& arguments) {
         const bool wantsValue = !known || !option->takes.empty(); // all settings do
         const bool follows = wantsValue && equals == argument.size();
         if (follows && i + 1 == arguments.size())
-            throw std::runtime_error("--" + name + (known ? " needs a value" : " is no option"));
+            throw wrong("--" + name + (known ? " needs a value" : " is no option"));
         const std::string value = follows ? arguments[++i] : argument.substr(std::min(equals + 1, argument.size()));
-        if (!known)
+        if (!known) {
+            HostSettings tried;
+            if (const std::string trouble = changeSetting(tried, name, value); !trouble.empty())
+                throw wrong("--" + name + ": " + trouble);
             line.changes.emplace_back(name, value);
-        else if (!option->set(line, value) || (!wantsValue && !value.empty()))
-            throw std::runtime_error("--" + name + " doesn't take \"" + value + "\"");
+        }
+        if (known && (!option->set(line, value) || (!wantsValue && !value.empty())))
+            throw wrong("--" + name + " doesn't take \"" + value + "\"");
     }
     return line;
 }

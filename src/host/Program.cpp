@@ -7,6 +7,7 @@
 #include "Random.h"
 #include "Session.h"
 #include "SettingsFile.h"
+#include "TemporaryFolder.h"
 #include "WindowRun.h"
 
 #include <SDL.h>
@@ -39,30 +40,10 @@ private:
     const HostSettings& settings;
 };
 
-// A saved game must not change what an off-screen run shows: it starts without one unless a folder is named.
-class EmptyFolder {
-public:
-    EmptyFolder() {
-        std::string name = (fs::temp_directory_path() / "sixfold-XXXXXX").string();
-        if (!mkdtemp(name.data()))
-            throw std::runtime_error("can't make a folder in " + fs::temp_directory_path().string());
-        path = name;
-    }
-    ~EmptyFolder() {
-        std::error_code ignored;
-        fs::remove_all(path, ignored);
-    }
-    EmptyFolder(const EmptyFolder&) = delete;
-    EmptyFolder& operator=(const EmptyFolder&) = delete;
-
-    fs::path path;
-};
-
 HostSettings settingsFor(const CommandLine& line, const fs::path& usualFile) {
     HostSettings settings = readSettings(line.settings.empty() ? usualFile : line.settings);
     for (const auto& [name, value] : line.changes)
-        if (const std::string trouble = changeSetting(settings, name, value); !trouble.empty())
-            throw std::runtime_error("--" + name + ": " + trouble);
+        changeSetting(settings, name, value);
     return settings;
 }
 
@@ -92,9 +73,10 @@ void savePicture(OffscreenRun& run, const fs::path& folder) {
 }
 
 void playOffscreen(const CommandLine& line) {
-    const EmptyFolder scratch;
-    const fs::path data = line.data.empty() ? scratch.path : line.data;
-    const HostSettings settings = settingsFor(line, scratch.path / "settings");
+    // A saved game must not change what the run shows: it starts without one unless a folder is named.
+    const TemporaryFolder scratch;
+    const fs::path data = line.data.empty() ? scratch.path() : line.data;
+    const HostSettings settings = settingsFor(line, scratch.path() / "settings");
     const KeyScript keys = line.keys.empty() ? KeyScript() : KeyScript(line.keys);
     std::set<std::uint64_t> pictures;
     std::ranges::transform(line.at, std::inserter(pictures, pictures.end()), frameAt);
@@ -135,7 +117,7 @@ int runProgram(const std::vector<std::string>& arguments) {
             playInWindow(line);
         return 0;
     } catch (const std::exception& trouble) {
-        std::cerr << "SIXFOLD: " << trouble.what() << " (--help lists the options)" << std::endl;
+        std::cerr << "SIXFOLD: " << trouble.what() << std::endl;
         return 1;
     }
 }

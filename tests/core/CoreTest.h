@@ -12,28 +12,12 @@
 #include "Settings.h"
 #include "SoundControl.h"
 #include "Sprite.h"
+#include "TemporaryFolder.h"
 
 #include <gtest/gtest.h>
 
-#include <filesystem>
 #include <functional>
 #include <string>
-
-// A folder of its own for the saved file, gone with the test.
-class TemporaryFolder {
-public:
-    TemporaryFolder() : folder((std::filesystem::temp_directory_path() / "sixfold-test-XXXXXX").string()) {
-        if (!mkdtemp(folder.data()))
-            throw std::runtime_error("no temporary folder");
-    }
-    ~TemporaryFolder() { std::filesystem::remove_all(folder); }
-    TemporaryFolder(const TemporaryFolder&) = delete;
-    TemporaryFolder& operator=(const TemporaryFolder&) = delete;
-    std::filesystem::path path() const { return folder; }
-
-private:
-    std::string folder;
-};
 
 class TestHost : public HostApp {
 public:

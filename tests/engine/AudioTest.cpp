@@ -1,6 +1,7 @@
 #include "Audio.h"
 
 #include "Files.h"
+#include "TemporaryFolder.h"
 
 #include <gtest/gtest.h>
 
@@ -16,16 +17,11 @@ namespace fs = std::filesystem;
 class AudioTest : public testing::Test {
 protected:
     AudioTest() {
-        std::string pattern = (fs::temp_directory_path() / "sixfold.XXXXXX").string();
-        folder = mkdtemp(pattern.data());
         setenv("SDL_AUDIODRIVER", "disk", 1);
         setenv("SDL_DISKAUDIOFILE", (folder / "heard").c_str(), 1);
         setenv("SDL_DISKAUDIODELAY", "1", 1);
     }
-    ~AudioTest() override {
-        unsetenv("SDL_AUDIODRIVER");
-        fs::remove_all(folder);
-    }
+    ~AudioTest() override { unsetenv("SDL_AUDIODRIVER"); }
 
     // A sound that stays at one level, so that what is heard tells which sounds play.
     void makeEffect(const std::string& name, std::int16_t level, std::uint32_t samples) {
@@ -61,7 +57,8 @@ protected:
 
     static void pass(int milliseconds) { std::this_thread::sleep_for(std::chrono::milliseconds(milliseconds)); }
 
-    fs::path folder;
+    TemporaryFolder temporary;
+    fs::path folder = temporary.path();
     std::unique_ptr<Files> found;
     std::string said;
 };

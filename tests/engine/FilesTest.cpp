@@ -1,4 +1,5 @@
 #include "Files.h"
+#include "TemporaryFolder.h"
 
 #include <gtest/gtest.h>
 
@@ -8,18 +9,13 @@ namespace fs = std::filesystem;
 
 class FilesTest : public testing::Test {
 protected:
-    FilesTest() {
-        std::string pattern = (fs::temp_directory_path() / "sixfold.XXXXXX").string();
-        folder = mkdtemp(pattern.data());
-    }
-    ~FilesTest() override { fs::remove_all(folder); }
-
     void put(const std::string& file, const std::string& content) {
         fs::create_directories((folder / file).parent_path());
         std::ofstream(folder / file) << content;
     }
 
-    fs::path folder;
+    TemporaryFolder temporary;
+    fs::path folder = temporary.path();
 };
 
 TEST_F(FilesTest, FindsFilesInTheOrderOfTheSearchPaths) {

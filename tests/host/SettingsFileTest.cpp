@@ -1,6 +1,7 @@
 #include "SettingsFile.h"
 
 #include "Files.h"
+#include "TemporaryFolder.h"
 
 #include <gtest/gtest.h>
 
@@ -8,13 +9,6 @@ namespace fs = std::filesystem;
 
 class SettingsFileTest : public testing::Test {
 protected:
-    SettingsFileTest() {
-        std::string pattern = (fs::temp_directory_path() / "sixfold.XXXXXX").string();
-        folder = mkdtemp(pattern.data());
-        file = folder / "sixfold" / "settings";
-    }
-    ~SettingsFileTest() override { fs::remove_all(folder); }
-
     // Reads the file and keeps what is said about it.
     HostSettings read() {
         testing::internal::CaptureStderr();
@@ -23,7 +17,8 @@ protected:
         return settings;
     }
 
-    fs::path folder, file;
+    TemporaryFolder temporary;
+    fs::path folder = temporary.path(), file = folder / "sixfold" / "settings";
     std::string said;
 };
 
