@@ -1,0 +1,41 @@
+#pragma once
+
+// Glass that bursts. Its shards hang on one node and are hidden until then; each flies its own flight, turning, and is
+// gone at its end.
+
+#include "Sprite.h"
+
+#include <span>
+#include <vector>
+
+// Where the shards of a flat pane lie: in rows and columns, a little out of line, each one turned farther.
+struct GlassPane {
+    int columns, rows;
+    Vec2 first, step; // the top left one, and how far it is to the next column and row
+    float turn;       // degrees from one shard to the next
+};
+
+class GlassShards {
+public:
+    explicit GlassShards(std::shared_ptr<Sprite> holder);
+
+    // The pictures show the shard turning; shards may begin with different ones.
+    void add(Vec2 place, float rotation, std::span<const Rect> pictures, int firstPicture, const Action& flight);
+    void add(const GlassPane& pane, std::span<const Rect> pictures, const Action& flight);
+
+    void burst(float scale);
+    void tick(float dt); // turns them
+    Sprite& getHolder() const { return *holder; }
+
+private:
+    struct Shard {
+        std::shared_ptr<Sprite> sprite;
+        std::span<const Rect> pictures;
+        int picture;
+        Action flight;
+    };
+
+    std::shared_ptr<Sprite> holder;
+    std::vector<Shard> shards;
+    float pictureClock = 0;
+};

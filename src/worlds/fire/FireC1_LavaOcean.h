@@ -1,0 +1,44 @@
+#pragma once
+
+// Low over the lava ocean, which throws burning rocks into the air. At its far shore a glass dome comes to meet the
+// ship, which has to crack the glass and boost through. The ocean lies on behind the dome's glass until the ship has
+// left that too.
+
+#include "FireSection.h"
+#include "FrontDome.h"
+#include "GlassShards.h"
+#include "LavaSea.h"
+
+class FireC1_LavaOcean : public FireSection {
+public:
+    explicit FireC1_LavaOcean(Fire_CommonBackground& background);
+    ~FireC1_LavaOcean() override;
+
+    void initEnemies() override;
+    void enter() override;
+
+    // For whoever sees it from inside the dome.
+    void setSeaVisibleLines(int number) { sea->setVisibleLines(number); }
+    void cloudsFadeOut() { clearing = true; } // the sky clears and the coast fades away
+
+protected:
+    void checkForEnemyReset() override;
+    void updateSection(float dt) override;
+
+private:
+    enum Phase { setUp, overTheSea, domeInSight, domePassing, domePassed, behindTheDome };
+
+    std::shared_ptr<LavaSea> sea;
+    std::shared_ptr<SpriteBatch> hazards, enemies;
+    std::shared_ptr<SpriteBatch> shardBatch; // in the foreground while the dome passes
+    std::unique_ptr<GlassShards> shards;
+    FrontDome* dome = nullptr;
+    bool burst = false, clearing = false;
+    float clearingTime = 0;
+
+    void prepareBackground();
+    void warn();
+    void sendDome();
+    void burstDome();
+    void clearSky(float dt);
+};
