@@ -204,7 +204,14 @@ void rock(Canvas& canvas, const Rock& look, const std::function<float(float, flo
             float region = clouds(x * pitch / 2 + 50, y * pitch / 2, 3, look.seed + 21, cells / 2) - 0.5f;
             region *= ramped(0, look.lump, y) * ramped(size - look.lump, size - look.lump * 2, y);
             bool vein = stones(x * pitch + warp, y * pitch + warp, look.seed, cells).edge < region * 0.7f;
-            float bulge = clouds(x * pitch * 2, y * pitch * 2, 3, look.seed + 31, cells * 2);
+            // Boulders stand out of the surface, joints don't.
+            auto bulgeAt = [&](float v) {
+                float sway = (clouds(x * pitch, v * pitch, 2, look.seed + 8, cells) - 0.5f) * 0.7f;
+                float edge = stones(x * pitch + sway, v * pitch + sway, look.seed, cells).edge;
+                return 0.35f * clouds(x * pitch * 2, v * pitch * 2, 3, look.seed + 31, cells * 2)
+                       + 0.65f * ramped(0, 0.32f, edge);
+            };
+            float bulge = seam > 0 ? mix(bulgeAt(y), bulgeAt(y - size), seam) : bulgeAt(y);
             block[static_cast<std::size_t>(row) * period + column] = {light, bulge * look.ragged, vein};
         }
     });
@@ -226,8 +233,14 @@ void rock(Canvas& canvas, const Rock& look, const std::function<float(float, flo
                 light += (up * 0.3f + left * 0.14f) * near + (deep < 1.6f ? 0.1f + up * 0.14f : 0);
             }
             bool vein = look.veins && grain.vein && deep > 4;
-            canvas.paint(column, row,
-                         vein ? look.veins->pick(0.75f + grain.light, x, y) : look.ramp->pick(light, x, y, 0.6f));
+            Rgb color = vein ? look.veins->pick(0.75f + grain.light, x, y) : look.ramp->pick(light, x, y, 0.6f);
+            if (look.fireBelow && !vein && deep < look.rim) {
+                float down = (inside(px, py - 2) - inside(px, py + 2)) / 4 * (1 - deep / look.rim);
+                if (float lit = std::floor(down * 4.5f + 0.5f + ditherAt(x, y) * 0.8f) / 4; lit > 0)
+                    color =
+                        mix(color, look.fireBelow->blend(0.2f + grain.light + lit * 0.42f), std::min(lit, 1.0f) * 0.8f);
+            }
+            canvas.paint(column, row, color);
         }
     });
 }

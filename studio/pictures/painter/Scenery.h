@@ -51,7 +51,8 @@ struct Rock {
     float depthShade = 0.3f; // how much darker it is far inside
     float ragged = 3;        // how far the surface may bulge beyond the outline: never less rock than the outline says
     int seed = 0;
-    const Ramp* veins = nullptr; // glowing joints here and there
+    const Ramp* veins = nullptr;     // glowing joints here and there
+    const Ramp* fireBelow = nullptr; // what faces down is lit in these colours
     int offsetX = 0, offsetY = 0;
 };
 void rock(Canvas& canvas, const Rock& look, const std::function<float(float x, float y)>& inside);

@@ -1,0 +1,155 @@
+// The fire caves: the rock is painted from the same outline that stops the ship, then cut into maps. Their tile set
+// also holds the lava that rushes by behind the openings.
+
+#include "Painter.h"
+#include "outline_firecave.h"
+#include "sheet_firecave_tiles.h"
+
+namespace {
+constexpr int tile = 32;
+using Inside = std::function<float(float x, float y)>;
+using Outline = std::vector<Vec2>;
+
+// A chain of corners in pixels, closed by way of `beyond`.
+Outline closed(std::span<const outlines::Corner> chain, std::initializer_list<Vec2> beyond = {}) {
+    Outline outline;
+    for (const outlines::Corner& corner : chain)
+        outline.push_back({corner.column * tile, corner.row * tile});
+    for (Vec2 corner : beyond)
+        outline.push_back(corner * tile);
+    return outline;
+}
+
+const Ramp& lava() {
+    static const Ramp ramp{0x5c1420, 0xa02c1c, 0xdc5418, 0xff8c28, 0xffc458};
+    return ramp;
+}
+const Ramp& rockFace() {
+    static const Ramp ramp{0x0c0614, 0x1a0c20, 0x2e152c, 0x482236, 0x683642, 0x905048, 0xc0785a};
+    return ramp;
+}
+
+// The rock stands out a little from its outline: whoever seems to touch it has already done so.
+constexpr float overhang = 1;
+
+void paintRock(Canvas& canvas, const Inside& inside, int x, int y) {
+    rock(canvas,
+         {.ramp = &rockFace(),
+          .period = 512,
+          .lump = 32,
+          .rim = 9,
+          .depthShade = 0.2f,
+          .ragged = 7,
+          .seed = 3,
+          .veins = &lava(),
+          .fireBelow = &lava(),
+          .offsetX = x,
+          .offsetY = y},
+         [&](float px, float py) { return inside(px, py) + overhang; });
+}
+
+// Where the rushing lava must not be seen, dark rock closes the cave behind the ship: from column to column.
+struct BackWall {
+    float from, to;
+};
+
+void paintBackWalls(Canvas& canvas, std::span<const BackWall> walls, int x, int y) {
+    static const Ramp shadow{0x0a0512, 0x12081a, 0x1c0c22, 0x28122a, 0x361a32, 0x4a263a};
+    for (const BackWall& wall : walls) {
+        if (wall.to * tile < static_cast<float>(x) || wall.from * tile > static_cast<float>(x + canvas.width()))
+            continue;
+        rock(canvas,
+             {.ramp = &shadow,
+              .lump = 32,
+              .rim = 14,
+              .depthShade = 0.1f,
+              .ragged = 22,
+              .seed = 8,
+              .offsetX = x,
+              .offsetY = y},
+             [&](float px, float) { return std::min(px - wall.from * tile, wall.to * tile - px) - 2; });
+    }
+}
+
+void paintCave(TileSet& tiles) {
+    using namespace outlines::firecave;
+    constexpr BackWall walls[] = {{0.2f, 20.2f}, {154.3f, 175.2f}, {425.9f, 446.2f}, {476.3f, 497.2f}};
+    Inside caves = insideOf(
+        {closed(mainCeiling, {{182, -8}, {0, -8}}), closed(mainFloor, {{186, 48}, {186, 56}, {0, 56}}), closed(island),
+         closed(shaftUpperWall, {{500, -8}, {426, -8}}), closed(shaftLowerWall, {{500, 56}, {426, 56}})});
+    // The tunnel is a slab above and a floor below; the ship slides on them 10 px inside their lines.
+    Outline ceiling = closed(tunnelCeiling), floor = closed(tunnelFloor, {{429, 45}, {429, 56}, {182, 56}, {182, 45}});
+    for (Vec2& corner : ceiling)
+        corner.y += 10;
+    ceiling.push_back({429 * tile, 40 * tile + 10});
+    ceiling.push_back({429 * tile, 40 * tile});
+    ceiling.push_back({182 * tile, 40 * tile});
+    for (Vec2& corner : floor)
+        corner.y -= 10;
+    Inside tunnel = insideOf({ceiling, floor});
+    for (const Map& map : maps) {
+        Canvas picture(map.columns * tile, map.rows * tile);
+        if (!map.inFront)
+            paintBackWalls(picture, walls, map.column * tile, map.row * tile);
+        paintRock(picture, map.inFront ? tunnel : caves, map.column * tile, map.row * tile);
+        tiles.addMap(map.file, map.columns, map.rows).addLayer("Layer", picture);
+    }
+}
+
+void paintBeginnerCave(TileSet& tiles) {
+    namespace cave = outlines::firecave_beginner;
+    constexpr int columns = 100, rows = 9;
+    constexpr BackWall walls[] = {{0.2f, 21.2f}, {77.2f, 94.2f}};
+    Inside inside = insideOf({closed(cave::ceiling, {{100, -8}, {0, -8}}), closed(cave::floor, {{100, 16}, {0, 16}})});
+    Canvas picture(columns * tile, rows * tile);
+    paintBackWalls(picture, walls, 0, 0);
+    paintRock(picture, inside, 0, 0);
+    tiles.addMap("firecave_beginner.tmx", columns, rows).addLayer("Layer", picture);
+}
+
+// Everything behind the cave rushes by: long streaks that tile. The first and the last row are of one even colour, so
+// that stripes of different speed meet unseen.
+struct Streaks {
+    const Ramp* ramp;
+    float top, bottom; // places on the ramp
+    float contrast = 0.2f;
+    float height = 3; // of a streak
+    int seed = 0;
+};
+void paintStreaks(Canvas& canvas, const Streaks& look) {
+    float width = static_cast<float>(canvas.width()), height = static_cast<float>(canvas.height());
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float px = static_cast<float>(x) / width, py = static_cast<float>(y);
+            float edge = std::min(py, height - 1 - py), free = ramped(0, std::min(height * 0.3f, 5.0f), edge);
+            float streak = noise(px * 3, py / look.height + 7, look.seed, 3) * 0.55f
+                           + noise(px * 6, py / look.height * 2 + 3, look.seed + 1, 6) * 0.45f - 0.5f;
+            float light = mix(look.top, look.bottom, py / (height - 1)) + streak * look.contrast * free;
+            canvas.put(x, y, pixelOf(free > 0 ? look.ramp->pick(light, x, y, 0.7f) : look.ramp->blend(light)));
+        }
+}
+
+void paintBackdrops(TileSet& tiles) {
+    using namespace sheets::firecave_tiles;
+    static const Ramp river{0x1c0a26, 0x2e102e, 0x481832, 0x6a2232, 0x90302e, 0xb84426, 0xdc6420, 0xf88c2c, 0xffb850};
+    auto place = [&](Rect piece, const Streaks& look) {
+        Canvas canvas(static_cast<int>(piece.width), static_cast<int>(piece.height));
+        paintStreaks(canvas, look);
+        tiles.reserve(canvas, static_cast<int>(piece.x), static_cast<int>(piece.y));
+    };
+    auto level = [](int row) { return 0.2f + 0.055f * static_cast<float>(row); };
+    place(caveBackTop, {&river, 0.04f, level(0), 0.3f, 6, 5});
+    for (int row = 0; row < 9; ++row)
+        place(caveBackRow[row],
+              {&river, level(row), level(row + 1), 0.3f + 0.04f * static_cast<float>(row), 2.6f, 20 + row});
+    place(caveBackLava, {&river, 0.5f, 0.62f, 0.5f, 5, 40});
+}
+}
+
+int main(int, char** arguments) {
+    TileSet tiles("firecave_tiles.png", tile, 2048);
+    paintBackdrops(tiles);
+    paintCave(tiles);
+    paintBeginnerCave(tiles);
+    tiles.save(arguments[1]);
+}
