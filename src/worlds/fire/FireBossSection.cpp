@@ -1,0 +1,78 @@
+#include "FireBossSection.h"
+
+#include "Engine.h"
+#include "PlayerShip.h"
+#include "UI.h"
+#include "sheet_fire_e.h"
+
+namespace {
+
+constexpr float playHeight = 280, screenHeight = 320;
+constexpr float cloudsAhead = 180, cloudsBelow = 260; // degrees: where they stream from as the ship flies, and climbs
+
+}
+
+FireBossSection::FireBossSection(Fire_CommonBackground& background, float fadeSeconds)
+    : FireSection(background),
+      fadeSeconds(fadeSeconds) {
+    setPosition(0, playHeight - screenHeight);
+    scenery = addBatch("fire_e.png", 0);
+    fadedSky = scenery->addSprite(sheets::fire_e::fireSkyExit);
+    fadedSky->setAnchor({0, 1});
+    fadedSky->setScale(10);
+    fadedSky->setVisible(false);
+    temperature = 0.2f;
+}
+
+void FireBossSection::enter() {
+    FireSection::enter();
+    activate();
+}
+
+void FireBossSection::showOpenSky() {
+    background.setBackHeight(playHeight);
+    background.setSkyColor(colors::white);
+    background.showSky();
+    background.setPlanetColor(colors::white);
+    background.setPlanetX((Engine::get().visibleSize().width - 480) / 2);
+    background.showPlanet();
+    background.setPlanetDistortion(true);
+    background.setMoonColor(FireMoon::ice, {200, 200, 200});
+    background.showMoon(FireMoon::ice, {520, -60}, false, 20);
+    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
+}
+
+void FireBossSection::gatherClouds() {
+    background.setCloudsDeltaFromCenter(30, 60, 100);
+    background.fadeCloudsTo(200, 5);
+    background.setCloudsAngle(cloudsAhead);
+    background.setCloudsEnabled(true);
+}
+
+void FireBossSection::exit() {
+    fadedSky->setVisible(true);
+    fadedSky->run(action::fadeIn(fadeSeconds));
+    phase = fading;
+    phaseTime = 0;
+}
+
+void FireBossSection::updateSection(float dt) {
+    if (phase == fading) {
+        const float faded = std::min(phaseTime / fadeSeconds, 1.0f);
+        background.setCloudsAngle(cloudsAhead + (cloudsBelow - cloudsAhead) * faded);
+        if (phaseTime > fadeSeconds)
+            sinkAway();
+    }
+    background.updateClouds(dt);
+    UI::getInstance()->tickLifeBar(dt);
+}
+
+void FireBossSection::sinkAway() {
+    FireSection::exit();
+    background.setVisible(false);
+    background.setPlanetDistortion(false);
+    const float seconds = GameControl::getInstance()->getStageInOutDuration();
+    run(action::moveBy(seconds, {0, -screenHeight}));
+    exitTime = seconds + 0.5f;
+    phase = sinking;
+}
