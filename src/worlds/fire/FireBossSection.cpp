@@ -1,9 +1,12 @@
 #include "FireBossSection.h"
 
 #include "Engine.h"
+#include "GameControl.h"
 #include "PlayerShip.h"
 #include "UI.h"
 #include "sheet_fire_e.h"
+
+#include <algorithm>
 
 namespace {
 
