@@ -84,10 +84,14 @@ void Part::chords(std::string_view figure, How how) {
             for (const Chord& chord : song.now.chords) {
                 double from = std::max(start + step.beat, chord.beat);
                 double to = std::min(start + step.beat + step.beats, chord.beat + chord.beats);
-                for (int tone : chord.tones)
+                int root = above(lowest, chord.root);
+                for (int tone : chord.tones) {
+                    int key = above(lowest, chord.root + tone);
+                    if (tone > 9 && key < root)
+                        key += 12; // a seventh right under its root would only growl
                     if (from < to)
-                        play(from, to - from, above(lowest, chord.root + tone) + how.up,
-                             how.volume + (step.accented ? 3 : 0));
+                        play(from, to - from, key + how.up, how.volume + (step.accented ? 3 : 0));
+                }
             }
 }
 
