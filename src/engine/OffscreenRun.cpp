@@ -52,9 +52,13 @@ Canvas& OffscreenRun::canvas() {
     return *drawn;
 }
 
-bool OffscreenRun::save(const std::filesystem::path& file) {
+void OffscreenRun::draw() {
     canvas().begin(machine.visibleSize());
     machine.draw(canvas());
     canvas().finish();
+}
+
+bool OffscreenRun::save(const std::filesystem::path& file) {
+    draw();
     return canvas().save(file);
 }

@@ -38,9 +38,9 @@ public:
     void tap(int key); // pressed for a tenth of a second, which pass
     void moveStick(int axis, float value);
 
-    // The scene as players see it now, as a PNG.
-    bool save(const std::filesystem::path& file);
-    Canvas& canvas(); // made when it is first needed
+    void draw();                                  // the scene as players see it now
+    bool save(const std::filesystem::path& file); // draws it and keeps it as a PNG
+    Canvas& canvas();                             // made when it is first needed
 
 private:
     Options options;
