@@ -13,6 +13,7 @@ template <class T>
 class ByDifficulty {
 public:
     constexpr ByDifficulty(T beginner, T easy, T normal, T hard) : values{beginner, easy, normal, hard} {}
+    constexpr ByDifficulty(T everywhere) : values{everywhere, everywhere, everywhere, everywhere} {}
     constexpr ByDifficulty(const T (&all)[4]) : values{all[0], all[1], all[2], all[3]} {}
 
     // Before a difficulty is chosen it is BEGINNER's.

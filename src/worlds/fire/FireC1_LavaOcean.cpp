@@ -267,3 +267,8 @@ void FireC1_LavaOcean::clearSky(float dt) {
     background.setPlanetColor({light, light, light});
     sea->setCoastOpacity(std::uint8_t(255 * (1 - share)));
 }
+
+void FireC1_LavaOcean::sinkAway(float seconds) {
+    setSeaVisibleLines(LavaSea::numberOfLines);
+    run(action::sequence({action::moveBy(seconds, {0, -280}), action::call(*this, [this] { deactivate(); })}));
+}

@@ -20,6 +20,7 @@ public:
     // For whoever sees it from inside the dome.
     void setSeaVisibleLines(int number) { sea->setVisibleLines(number); }
     void cloudsFadeOut() { clearing = true; } // the sky clears and the coast fades away
+    void sinkAway(float seconds);
 
 protected:
     void checkForEnemyReset() override;

@@ -2,6 +2,7 @@
 
 #include "FireA_Mountains.h"
 #include "FireC1_LavaOcean.h"
+#include "FireD1_InsideDome.h"
 #include "GameControl.h"
 
 void FireStage::initStage(const std::shared_ptr<Node>& foreground) {
@@ -10,7 +11,8 @@ void FireStage::initStage(const std::shared_ptr<Node>& foreground) {
     addChild(background, 0);
     addSection<FireA_Mountains>(foreground, 1, *background);
     if (GameControl::getInstance()->getDifficultyLevel() != _typeDifficulty::beginner) {
-        addSection<FireC1_LavaOcean>(foreground, 2, *background);
+        auto& ocean = addSection<FireC1_LavaOcean>(foreground, 2, *background);
+        addSection<FireD1_InsideDome>(foreground, 4, *background, ocean);
     }
     start(FireA_Mountains::getEnterDuration());
 }

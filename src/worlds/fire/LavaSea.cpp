@@ -7,6 +7,7 @@ namespace {
 
 using namespace sheets::fire_c1;
 
+static_assert(std::size(lavaLine) == LavaSea::numberOfLines);
 constexpr float horizon = -160, lineHeight = 10;
 constexpr float coastTop = -75, coastSeconds = 30;
 
@@ -21,7 +22,7 @@ constexpr float scrollSeconds(int line) {
 
 // Things that float lie over all lines, the nearer ones in front.
 constexpr int floatingZ(int line) {
-    return 1 + int(std::size(lavaLine)) + line;
+    return 1 + LavaSea::numberOfLines + line;
 }
 
 // Where the lower left corner of a raft comes in, and how far it drifts with the wave under it.
@@ -49,7 +50,7 @@ LavaSea::LavaSea() : SpriteBatch("fire_c1.png") {
         return stripe;
     };
     coast = add(lavaFarBand, coastTop, coastSeconds, 0);
-    for (int i = 0; i < int(std::size(lavaLine)); i++)
+    for (int i = 0; i < numberOfLines; i++)
         lines.push_back(add(lavaLine[i], horizon - lineHeight * float(i), scrollSeconds(i), i + 1));
     for (int i = 0; i < int(rafts.size()); i++)
         rafts[i] = makeRaft(i);
@@ -64,7 +65,7 @@ LavaSea::LavaSea() : SpriteBatch("fire_c1.png") {
 
 void LavaSea::begin() {
     coast->setVisible(true);
-    setVisibleLines(int(lines.size()));
+    setVisibleLines(numberOfLines);
     bubbling.start(bubbleSeconds);
 }
 

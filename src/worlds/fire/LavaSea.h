@@ -10,6 +10,8 @@
 
 class LavaSea : public SpriteBatch {
 public:
+    static constexpr int numberOfLines = 16;
+
     LavaSea();
 
     void begin();                     // shows it
