@@ -1,0 +1,181 @@
+#include "parts.h"
+
+using namespace sheets::fire_c1;
+
+namespace {
+const Ramp& glowOfLava() {
+    static const Ramp ramp{0x3c0c1c, 0x6c1820, 0xa02c1c, 0xd04c18, 0xf47c20, 0xffb040, 0xffdc80};
+    return ramp;
+}
+const Ramp& crust() {
+    static const Ramp ramp{0x0e0612, 0x200c1a, 0x381622, 0x582630, 0x80403c, 0xac6450};
+    return ramp;
+}
+
+// Two lines of the swell meet in one colour: glowing at the horizon, darker towards the viewer.
+float heatAt(float line) {
+    return 0.25f + 0.36f * std::exp(-line / 3.4f);
+}
+Rgb between(int upperLine) {
+    return glowOfLava().blend(heatAt(static_cast<float>(upperLine + 1)));
+}
+
+void paintShore(Canvas& canvas) {
+    static const Ramp far{0x3c1432, 0x542038, 0x74303e, 0x984844, 0xbc644c};
+    static const Ramp near{0x1e0c20, 0x34142a, 0x502030, 0x743436, 0x9c5040};
+    float height = static_cast<float>(canvas.height());
+    Rgb glow = between(-1);
+    // Smoke of the volcanoes drifts to the right.
+    static const Ramp smoke{0x2c1230, 0x481c38, 0x70303c, 0x9c4a40};
+    for (int i = 0; i < 4; ++i)
+        for (int ball = 0; ball < 9; ++ball) {
+            float t = static_cast<float>(ball), x = chance(i, 1, 5) * 512 + t * 6 + chance(i, ball, 6) * 5;
+            Canvas one(64, 64);
+            puff(one, {32, 32}, 4 + t * 1.2f, smoke, 0.1f + t * 0.05f, i * 9 + ball);
+            one.fade(0.85f - t * 0.08f);
+            int left = static_cast<int>(x) - 32,
+                top = static_cast<int>(height - 34 - t * 4.4f + chance(i, ball, 7) * 4) - 32;
+            for (int round : {-512, 0, 512})
+                canvas.stamp(one, left + round, top);
+        }
+    peaks(canvas, {.rock = &far,
+                   .count = 9,
+                   .highest = 40,
+                   .lowest = 66,
+                   .slope = 1.5f,
+                   .gullies = 3,
+                   .seed = 21,
+                   .contrast = 0.7f,
+                   .lava = &glowOfLava(),
+                   .volcanoes = 0.4f,
+                   .mist = glow,
+                   .mistFrom = 52,
+                   .mistTo = 84});
+    peaks(canvas, {.rock = &near,
+                   .count = 13,
+                   .highest = 62,
+                   .lowest = 78,
+                   .slope = 2.6f,
+                   .gullies = 4,
+                   .seed = 8,
+                   .contrast = 0.9f,
+                   .mist = glow,
+                   .mistFrom = 70,
+                   .mistTo = 84});
+    canvas.rectangle(0, canvas.height() - 1, canvas.width(), 1, glow);
+}
+
+// Rafts of crust between two even seams; long and thick near the viewer, thin at the horizon.
+void paintLine(Canvas& canvas, int line) {
+    constexpr int floes[] = {34, 30, 26, 23, 20, 18, 16, 14, 13, 12, 11, 10, 9, 8, 7, 6};
+    float near = static_cast<float>(line) / 15, width = static_cast<float>(canvas.width());
+    Rgb above = between(line - 1), below = between(line);
+    int count = floes[line];
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float px = static_cast<float>(x) / width * static_cast<float>(count), py = static_cast<float>(y);
+            bool seam = y == 0 || y == canvas.height() - 1;
+            if (seam) {
+                canvas.put(x, y, pixelOf(y == 0 ? above : below));
+                continue;
+            }
+            float swirl = clouds(px * 2, py * 0.45f + 3, 2, line * 7 + 2, count * 2) - 0.5f;
+            float level = heatAt(static_cast<float>(line) + py / 9);
+            Rgb color = glowOfLava().pick(level + swirl * (0.22f + near * 0.3f), x, y, 0.7f);
+            float size = noise(px, 3, line * 5 + 1, count) * 0.7f + noise(px * 3, 9, line * 5 + 3, count * 3) * 0.3f;
+            float half = (size - 0.4f + near * 0.02f) * (12 + near * 9),
+                  middle = 4.6f + (noise(px, 7, line * 3, count) - 0.5f) * 3;
+            float depth = half - std::fabs(py - middle);
+            if (depth > 0) {
+                float light = 0.3f + near * 0.08f + (clouds(px * 4, py * 0.6f, 2, line + 40, count * 4) - 0.5f) * 0.7f;
+                if (py < middle && depth < 1)
+                    light += 0.32f;
+                color = mix(crust().pick(light, x, y, 0.5f), between(line), 0.42f * (1 - near));
+            } else if (depth > -1 && py > middle) {
+                color = glowOfLava().blend(level + 0.24f); // lava wells up at the near side
+            }
+            canvas.put(x, y, pixelOf(color));
+        }
+}
+
+void paintBubble(Canvas& canvas, int step) {
+    const Ramp& ramp = ramps::fire;
+    auto dome = [&](float width, float height, float heat) {
+        burn(
+            canvas, ramp,
+            [&](float x, float y) {
+                float dx = (x - 12) / width, dy = (14 - y) / height, away = dx * dx + dy * dy;
+                float shine = length(dx + 0.4f, dy - 0.55f);
+                return away > 1 ? 0.0f : heat + away * away * 0.34f + (shine < 0.25f ? 0.4f : 0) - dx * 0.08f;
+            },
+            0);
+    };
+    if (step < 3)
+        dome(6 + static_cast<float>(step) * 2.6f, 4 + static_cast<float>(step) * 4, 0.5f);
+    else
+        burn(
+            canvas, ramp,
+            [&](float x, float y) {
+                float t = static_cast<float>(step - 3), dx = std::fabs(x - 12), up = 14 - y;
+                float rim = 8 + t * 1.6f,
+                      crown = step == 5 ? 0 : (7.5f - t * 3.5f) * (0.55f + 0.45f * std::sin(x * 2.3f));
+                bool wall = std::fabs(dx - rim + up * 0.1f) < 2.4f - t * 0.5f && up < crown + 2;
+                bool pool = up < 1.6f && dx < rim;
+                return wall ? 0.85f - up * 0.05f : pool ? 0.62f : 0.0f;
+            },
+            0);
+    if (step >= 3)
+        sparks(canvas, {{12, 12}, step == 3 ? 5.0f : 7.0f, step == 3 ? 9.0f : 12.0f, 9 - step, 25, 155, 1, step});
+}
+
+void paintRaft(Canvas& canvas) {
+    float width = static_cast<float>(canvas.width());
+    for (int x = 0; x < canvas.width(); ++x) {
+        float px = static_cast<float>(x) + 0.5f, end = std::min(px, width - px);
+        float room = std::pow(clamp01(end / 26), 0.6f);
+        float top = 24 - room * (11 + clouds(px / 13, 3, 3, 5) * 9), foot = 24 - 3 * (1 - room);
+        for (int y = std::max(0, static_cast<int>(top)); y < static_cast<int>(foot); ++y) {
+            float py = static_cast<float>(y), deep = py - top, under = 24 - py;
+            Stone plate = stones(px / 15, py / 8 + px / 60, 4);
+            float light = 0.44f + plate.slope * 0.16f + (clouds(px / 4, py / 3, 3, 6) - 0.5f) * 0.6f - deep * 0.022f
+                          + (deep < 1.5f ? 0.3f : 0);
+            Rgb color = crust().pick(light, x, y, 0.5f);
+            if (plate.edge < 0.07f && deep > 3)
+                color = glowOfLava().pick(0.5f, x, y);
+            if (under < 5) // it floats in its own glow
+                color = mix(color, glowOfLava().pick(0.9f - under * 0.1f, x, y), clamp01(1 - under / 5.5f));
+            canvas.paint(x, y, color);
+        }
+    }
+}
+}
+
+void paintOcean(SpriteSheet& sheet) {
+    sheet.paint(lavaFarBand, paintShore);
+    sheet.paintEach(lavaLine, paintLine);
+    sheet.paintEach(lavaBubble, paintBubble);
+    sheet.paint(lavaRaft, paintRaft);
+    sheet.paint(lavaRaftHaze, [](Canvas& canvas) {
+        float width = static_cast<float>(canvas.width());
+        for (int y = 0; y < canvas.height(); ++y)
+            for (int x = 0; x < canvas.width(); ++x) {
+                float px = static_cast<float>(x), py = static_cast<float>(y), end = std::min(px, width - px);
+                float rise = clouds(px / 9, py / 26 + 4, 3, 8),
+                      opacity = ramped(0.3f, 0.75f, rise) * ramped(0, 18, end) * ramped(0, 20, py);
+                canvas.paint(x, y, glowOfLava().blend(0.5f + py / 33 * 0.5f),
+                             std::ceil(opacity * 6 + ditherAt(x, y)) / 6);
+            }
+    });
+    sheet.paint(lavaRaftVent, [](Canvas& canvas) {
+        static const Ramp smoke{0x22101e, 0x3a1c2a, 0x583038, 0x7c4a48, 0xa46c5c};
+        for (int ball = 0; ball < 7; ++ball) {
+            float t = static_cast<float>(ball);
+            puff(canvas, {14 + t * 5.6f, 15 - t * 1.7f + chance(ball, 2, 3, -1, 1)}, 3.4f + t * 0.5f, smoke, t * 0.07f,
+                 ball + 2);
+        }
+        Model cone_;
+        cone_.add(rough(cone({0, 0, 0}, {0, 9, 0}, 10, 3.4f), 0.9f, 4, 3), stone(crust(), 3, 2));
+        draw(canvas, cone_, {.origin = {12, 26}});
+        flame(canvas, {12, 19}, {15, 6}, 7, ramps::fire, 0.2f);
+    });
+}
