@@ -484,9 +484,9 @@ void Starfield::showHighScoresMenu() {
     highScores->showMenu();
 }
 
-void Starfield::showHighScoresScreen(_typeDifficulty difficulty, HTTP::ScoreList list) {
+void Starfield::showHighScoresScreen(_typeDifficulty difficulty, int lists) {
     frontEndInput = true;
-    highScores->showScores(difficulty, list);
+    highScores->showScores(difficulty, lists);
 }
 
 void Starfield::beginContinueCountdown() {

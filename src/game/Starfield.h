@@ -66,7 +66,7 @@ public:
     void showInitialsScreen();
     bool initialsScreenFinished() const { return initials->finished(); }
     void showHighScoresMenu();
-    void showHighScoresScreen(_typeDifficulty difficulty, HTTP::ScoreList list);
+    void showHighScoresScreen(_typeDifficulty difficulty, int lists);
     bool highScoresScreenFinished() const { return highScores->finished(); }
     void beginContinueCountdown();
     bool continueOptionSelected() const { return continueScreen->continueOptionSelected(); }

@@ -1,0 +1,201 @@
+#include "Ending.h"
+
+#include "CvString.h"
+#include "Engine.h"
+#include "GameControl.h"
+#include "SoundControl.h"
+
+#include <algorithm>
+#include <string>
+#include <vector>
+
+namespace {
+
+constexpr int screenZ = 327;
+constexpr float lineHeight = 22, scrollSpeed = 20, fadeSeconds = 0.75f;
+constexpr std::size_t columns = 37;
+constexpr Color green{127, 255, 127}, yellow{255, 255, 0};
+constexpr std::string_view maker = "QUILLMERE";
+
+constexpr std::string_view epilogue[] = {
+    "AND SO THE SIX WORLDS WENT BACK TO TURNING BY THEMSELVES. THE FIRE COOLED DOWN TO A PLEASANT "
+    "ROAR, THE ICE STOPPED CRACKING, THE WATER WENT BACK TO BED AND THE WASTELAND WAS SWEPT FOR THE "
+    "FIRST TIME IN A THOUSAND YEARS. METROPOLIS HELD A PARADE AND SOLD TICKETS FOR IT.",
+    "AS FOR THE MASTER, HE HAD NEVER LOST BEFORE AND DID NOT KNOW HOW IT IS DONE. FIRST HE SULKED, "
+    "WHICH TOOK AN AGE OR TWO. THEN HE COUNTED HIS FINGERS, CAME TO ANOTHER NUMBER EACH TIME, AND "
+    "FOUND THAT A PLAYGROUND IS NO FUN WHEN NOBODY ELSE WANTS TO PLAY. AT LAST HE PUT THE STARS BACK "
+    "INTO THEIR BOX, ALL BUT ONE, AND LEFT IT BURNING OVER THE DOOR, THE WAY ONE DOES WHEN SOMEBODY "
+    "IS STILL OUT LATE AND MAY COME HOME HUNGRY.",
+    "THE SHIP CAME HOME THREE DAYS LATER. IT HAD NO PAINT LEFT, ONE WING WAS HELD ON BY HABIT, AND "
+    "THERE WAS A SEAGULL ASLEEP IN THE INTAKE. THE CAPTAIN WALKED AROUND IT TWICE AND DID NOT SAY A "
+    "WORD, WHICH HAD NEVER HAPPENED BEFORE EITHER. THEN HE SIGNED THE LOG. UNDER DAMAGE HE WROTE: "
+    "SOME. UNDER LOSSES HE WROTE: ONE HAT. IT TURNED UP IN ORBIT A YEAR LATER, BETWEEN FIRE AND ICE, "
+    "AND THEY LET IT STAY THERE.",
+    "AND THE PILOT? NOBODY HAD ASKED FOR A NAME. SO THE WORLDS CHOSE ONE.",
+    "IN THE FIRE THEY SAY: EMBER.",
+    "IN THE ICE THEY SAY: THAW.",
+    "IN THE WATER THEY SAY NOTHING, BUT THEY WAVE WHENEVER A SHIP GOES BY.",
+    "IN THE WASTELAND: RAIN.",
+    "IN METROPOLIS: THE LATE TRAIN.",
+    "ON THE PLANET: OH NO, NOT AGAIN.",
+    "SOMEWHERE A CHILD BUILDS A ROCKET OUT OF A BOX AND FLIES IT SIX TIMES AROUND THE KITCHEN TABLE.",
+    "IT MAKES ALL THE RIGHT NOISES. AT THE LAST CORNER IT SLOWS DOWN, TURNS ITS NOSE TO THE WINDOW "
+    "AND LOOKS AT THE ONE STAR THAT IS STILL LIT.",
+    "THEN SOMEBODY CALLS THAT DINNER IS READY, AND THE GREATEST PILOT OF ALL THE SIX WORLDS PUTS THE "
+    "ENGINES OUT AND GOES TO WASH BOTH HANDS.",
+};
+constexpr std::string_view congratulation[] = {
+    "YOU HAVE FLOWN THROUGH FIVE WORLDS AND COME BACK WITH A SHIP THAT MAY STILL BE CALLED ONE. THE "
+    "CAPTAIN IS PROUD OF YOU. HE DID NOT SAY SO, BUT HE LET YOU PARK IT YOURSELF. THE WORLDS SEND "
+    "THEIR THANKS, AND THE WASTELAND SENDS SOME SAND, OF WHICH IT HAS PLENTY TO SPARE.",
+    "BUT SOMEBODY TOOK THOSE WORLDS, AND HE HAS ONE LEFT. HE OPENS THE DOOR ONLY TO THOSE WHO DARE TO "
+    "PLAY ON EASY, OR WORSE.",
+};
+
+// Sets a paragraph in lines of even length: the gaps between the words are widened, the first line is indented.
+std::vector<std::string> justified(std::string_view paragraph) {
+    std::vector<std::string> lines;
+    std::string line = "  ";
+    const auto widen = [](std::string& text) {
+        std::vector<std::size_t> gaps;
+        for (std::size_t i = text.find_first_not_of(' '); i < text.size(); i++)
+            if (text[i] == ' ')
+                gaps.push_back(i);
+        const std::size_t missing = columns - text.size();
+        for (std::size_t i = gaps.size(); i-- > 0;)
+            text.insert(gaps[i], missing / gaps.size() + (i < missing % gaps.size() ? 1 : 0), ' ');
+    };
+    while (!paragraph.empty()) {
+        const std::string_view word = paragraph.substr(0, paragraph.find(' '));
+        paragraph.remove_prefix(std::min(word.size() + 1, paragraph.size()));
+        const bool first = line.find_first_not_of(' ') == line.npos;
+        if (!first && line.size() + 1 + word.size() > columns) {
+            widen(line);
+            lines.push_back(std::move(line));
+            line = word;
+        } else {
+            line += (first ? "" : " ") + std::string(word);
+        }
+    }
+    lines.push_back(line);
+    return lines;
+}
+
+}
+
+const Ending::Step Ending::fullSteps[] = {
+    {1, &Ending::startScroll},
+    {0, &Ending::nothing}, // the scroll takes its own time
+    {0.5f, &Ending::creditsScreen1Config},
+    {fadeSeconds, &Ending::nothing, 1},
+    {5, &Ending::nothing},
+    {fadeSeconds, &Ending::nothing, -1},
+    {0.5f, &Ending::thanksScreenConfig},
+    {fadeSeconds, &Ending::nothing, 1},
+    {10, &Ending::nothing},
+    {fadeSeconds, &Ending::end, -1},
+};
+const Ending::Step Ending::beginnerSteps[] = {
+    {3, &Ending::startScroll},          {0, &Ending::nothing},  {0.5f, &Ending::beginnerTryAgainScreenConfig},
+    {fadeSeconds, &Ending::nothing, 1}, {10, &Ending::nothing}, {fadeSeconds, &Ending::end, -1},
+};
+
+Ending::Ending(bool beginner) : step(beginner ? beginnerSteps : fullSteps), scroll(std::make_shared<Node>()) {
+    addChild(scroll);
+    const auto write = [&](const auto& paragraphs) {
+        for (const std::string_view paragraph : paragraphs) {
+            if (textHeight > 10)
+                addLine(" ");
+            for (const std::string& line : justified(paragraph))
+                addLine(line);
+        }
+    };
+    if (beginner) {
+        addLine("          CONGRATULATIONS!           ");
+        write(congratulation);
+    } else {
+        write(epilogue);
+    }
+    setVisible(false);
+}
+
+std::shared_ptr<Ending> Ending::create(bool beginner) {
+    auto ending = std::make_shared<Ending>(beginner);
+    ending->setScaleX(1 / GameControl::getInstance()->scaleXFactor());
+    ending->setPosition((Engine::get().visibleSize().width - 480) / 2 / GameControl::getInstance()->scaleXFactor(), 0);
+    GameControl::getInstance()->getMainBatchNode()->addChild(ending, screenZ);
+    return ending;
+}
+
+void Ending::addLine(std::string_view line) {
+    auto text = std::make_shared<CvString>(GameControl::getInstance()->getMainBatchNode()->texture(), fonts::small,
+                                           int(line.size()));
+    scroll->addChild(text);
+    text->write(line, {.position = {20, -textHeight}});
+    textHeight += lineHeight;
+}
+
+void Ending::playEnding() {
+    SoundControl::getInstance()->playMusic(bgmtypes::ending);
+    timer = 0;
+}
+
+void Ending::tick(float dt) {
+    if (finished)
+        return;
+    timer += dt;
+    if (step->fade != 0) {
+        const float share = std::min(timer / step->wait, 1.0f);
+        for (auto& child : children())
+            child->setOpacity(std::uint8_t(255 * (step->fade > 0 ? share : 1 - share)));
+    }
+    const bool scrolling = scroll && scroll->runningActions() > 0;
+    if (timer > step->wait && !scrolling) {
+        timer = 0;
+        const auto work = (step++)->work;
+        (this->*work)();
+    }
+}
+
+void Ending::startScroll() {
+    setVisible(true);
+    const float way = textHeight + 320;
+    scroll->setPosition(0, -320);
+    scroll->run(action::moveBy(way / scrollSpeed, {0, way}));
+}
+
+void Ending::addText(std::string_view words, const _CvFontInfo& font, Color color, Vec2 position) {
+    auto text =
+        std::make_shared<CvString>(GameControl::getInstance()->getMainBatchNode()->texture(), font, int(words.size()));
+    addChild(text);
+    text->write(words, {.position = position, .color = color});
+    text->setOpacity(0);
+}
+
+void Ending::creditsScreen1Config() {
+    removeAllChildren();
+    scroll.reset();
+    const float name = fonts::small.glyph.width * float(maker.size());
+    addText("CREDITS", fonts::large, green, {240 - 8 * 7, -40});
+    addText("MUSIC", fonts::large, green, {72, -130});
+    addText(maker, fonts::small, colors::white, {72 - (name - 80) / 2, -152});
+    addText("EVERYTHING ELSE", fonts::large, green, {167, -229});
+    addText(maker, fonts::small, colors::white, {167 - (name - 240) / 2, -251});
+}
+
+void Ending::thanksScreenConfig() {
+    removeAllChildren();
+    addText("THANK YOU FOR PLAYING!", fonts::large, yellow, {64, -140});
+}
+
+void Ending::beginnerTryAgainScreenConfig() {
+    removeAllChildren();
+    scroll.reset();
+    addText("WELL DONE!", fonts::large, yellow, {160, -140});
+    addText("NOW GO FOR THE REAL THING", fonts::small, colors::white, {90, -199});
+}
+
+void Ending::end() {
+    setVisible(false);
+    finished = true;
+}
