@@ -17,7 +17,7 @@ constexpr float cloudsAhead = 180, cloudsBelow = 260; // degrees: where they str
 
 FireBossSection::FireBossSection(Fire_CommonBackground& background, float fadeSeconds)
     : FireSection(background),
-      fadeSeconds(fadeSeconds) {
+      fade(fadeSeconds) {
     setPosition(0, playHeight - screenHeight);
     scenery = addBatch("fire_e.png", 0);
     fadedSky = scenery->addSprite(sheets::fire_e::fireSkyExit);
@@ -54,16 +54,16 @@ void FireBossSection::gatherClouds() {
 
 void FireBossSection::exit() {
     fadedSky->setVisible(true);
-    fadedSky->run(action::fadeIn(fadeSeconds));
+    fadedSky->run(action::fadeIn(fade));
     phase = fading;
     phaseTime = 0;
 }
 
 void FireBossSection::updateSection(float dt) {
     if (phase == fading) {
-        const float faded = std::min(phaseTime / fadeSeconds, 1.0f);
+        const float faded = std::min(phaseTime / fade, 1.0f);
         background.setCloudsAngle(cloudsAhead + (cloudsBelow - cloudsAhead) * faded);
-        if (phaseTime > fadeSeconds)
+        if (phaseTime > fade)
             sinkAway();
     }
     background.updateClouds(dt);

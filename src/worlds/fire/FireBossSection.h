@@ -32,7 +32,7 @@ private:
 
     std::shared_ptr<Sprite> fadedSky;
     BossFight fight;
-    float fadeSeconds;
+    float fade; // seconds
 
     void sinkAway();
 };

@@ -5,8 +5,13 @@
 
 #include "BasicStage.h"
 
+class FireBossSection;
+
 class FireStage : public BasicStage {
 public:
     void initStage(const std::shared_ptr<Node>& foreground) override;
     void stageTick(float dt) override;
+
+private:
+    FireBossSection* lastSection = nullptr;
 };
