@@ -215,6 +215,18 @@ void Canvas::save(const std::string& path) const {
         throw std::runtime_error("cannot write " + path + ": " + image.message);
 }
 
+Canvas Canvas::load(const std::string& path) {
+    png_image image{};
+    image.version = PNG_IMAGE_VERSION;
+    if (!png_image_begin_read_from_file(&image, path.c_str()))
+        throw std::runtime_error("cannot read " + path + ": " + image.message);
+    image.format = PNG_FORMAT_RGBA;
+    Canvas picture(static_cast<int>(image.width), static_cast<int>(image.height));
+    if (!png_image_finish_read(&image, nullptr, picture.pixels_.data(), 0, nullptr))
+        throw std::runtime_error("cannot read " + path + ": " + image.message);
+    return picture;
+}
+
 void forEachRow(int height, const std::function<void(int)>& row) {
     std::atomic<int> next = 0;
     auto work = [&] {

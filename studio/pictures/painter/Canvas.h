@@ -61,6 +61,7 @@ public:
     void halo(Rgb color, float radius, float strength = 0.6f, float from = 0);
 
     void save(const std::string& path) const;
+    static Canvas load(const std::string& path);
 
 private:
     int width_, height_;

@@ -46,7 +46,7 @@ struct Sign {
     std::string_view strokes;
 };
 constexpr Sign signs[] = {
-    {':', "43 43, 49 49"},
+    {':', "44 44, 4a 4a"},
     {'.', "4c 4c"},
     {'!', "40 47, 4c 4c"},
     {'\'', "40 43"},

@@ -5,24 +5,8 @@
 #include "everySheet.h"
 
 #include <iostream>
-#include <png.h>
 
 namespace {
-Canvas load(const std::string& path) {
-    png_image image{};
-    image.version = PNG_IMAGE_VERSION;
-    if (!png_image_begin_read_from_file(&image, path.c_str()))
-        throw std::runtime_error("cannot read " + path);
-    image.format = PNG_FORMAT_RGBA;
-    std::vector<Pixel> pixels(static_cast<std::size_t>(image.width) * image.height);
-    png_image_finish_read(&image, nullptr, pixels.data(), 0, nullptr);
-    Canvas picture(static_cast<int>(image.width), static_cast<int>(image.height));
-    for (int y = 0; y < picture.height(); ++y)
-        for (int x = 0; x < picture.width(); ++x)
-            picture.put(x, y, pixels[static_cast<std::size_t>(y) * image.width + x]);
-    return picture;
-}
-
 std::string label(const sheets::Piece& piece) {
     std::string text;
     for (char c : piece.name) {
@@ -43,7 +27,7 @@ int main(int count, char** arguments) {
     for (const sheets::NamedSheet& sheet : sheets::everySheet) {
         if (sheet.name != name)
             continue;
-        Canvas source = load(std::string(arguments[1]) + "/" + name + ".png");
+        Canvas source = Canvas::load(std::string(arguments[1]) + "/" + name + ".png");
         constexpr int width = 1600, gap = 6;
         struct Cell {
             const sheets::Piece* piece;
