@@ -129,11 +129,11 @@ Vec2 Pilot::placeToBe(Vec2 ship) const {
         const Vec2 middle{area.x + area.width / 2, area.y + area.height / 2};
         if (entry.type == collidableareatypes::item)
             return middle;
-        const bool target =
-            entry.type == collidableareatypes::enemy || entry.type == collidableareatypes::weakPointPart;
-        if (!target || middle.x < ship.x + 40)
+        const bool weakPoint = entry.type == collidableareatypes::weakPointPart;
+        if (!(weakPoint || entry.type == collidableareatypes::enemy) || middle.x < ship.x + 40)
             continue;
-        if (const float away = std::fabs(middle.y - ship.y) + middle.x / 4; away < nearest) {
+        const float away = std::fabs(middle.y - ship.y) + middle.x / 4 - (weakPoint ? 1000 : 0); // rather than armour
+        if (away < nearest) {
             nearest = away;
             place = {110, middle.y};
         }
