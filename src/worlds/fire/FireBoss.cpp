@@ -4,6 +4,7 @@
 #include "EffectsControl.h"
 #include "Random.h"
 #include "SoundControl.h"
+#include "outline_firering.h"
 #include "sheet_fire_e.h"
 
 #include <algorithm>
@@ -51,12 +52,12 @@ constexpr float courseSeconds = 10, flameSeconds = 2, fireballSeconds = 8, spinS
 constexpr float openingReach = 80, spinReach = 60, fireballReach = 120; // from the middle of the screen
 constexpr float flameBend = 3;
 
-constexpr float launcherAngles[] = {-40, 40, 140, 220}; // clockwise from above
-constexpr Vec2 launcherPlaces[] = {{31.4505f, 51.5721f}, {118.326f, 51.7601f}};
-constexpr Vec2 nozzlePlace{75, 67.5f};
+constexpr float lean = outlines::firering::shellLauncherLean;
+constexpr float launcherAngles[] = {-lean, lean, 180 - lean, 180 + lean}; // clockwise from above
 
 constexpr float dyingSeconds = 5, explosionSeconds = 0.3f, explosionReach = 135;
 constexpr float wreckY = -425; // below the screen
+constexpr Color redHot{255, 120, 90};
 
 }
 
@@ -89,12 +90,12 @@ FireBoss::Half FireBoss::addHalf(int z, float rotation) {
     for (int i = 0; i < 2; ++i) {
         half.launchers[i] = half.shell->addSprite(fireBossLauncher[0], i);
         half.launchers[i]->setAnchor({0.5f, 0});
-        half.launchers[i]->setPosition(launcherPlaces[i]);
+        half.launchers[i]->setPosition(outlines::firering::shellLaunchers[i]);
         half.launchers[i]->setRotation(launcherAngles[i]);
     }
     half.nozzle = half.shell->addSprite(fireBossNozzle[0], 2);
     half.nozzle->setAnchor({0.5f, 0});
-    half.nozzle->setPosition(nozzlePlace);
+    half.nozzle->setPosition(outlines::firering::shellNozzle);
     half.flames = std::make_unique<FireBoss_Flamethrower>(*half.nozzle);
     return half;
 }
@@ -311,7 +312,7 @@ void FireBoss::playDeath() {
     isLockable(false);
     dyingTimer = dyingSeconds;
     setColor(colors::white);
-    tint(colors::red);
+    tint(redHot);
     sprite->stopAllActions();
     sprite->run(action::moveTo(dyingSeconds, {position().x, wreckY}));
     pivot->stopAllActions();
