@@ -60,6 +60,8 @@ void Enemy_Basic::spawn() {
 
 void Enemy_Basic::updateTrajectory() {
     sprite->stopAllActions();
+    if (endless && moveIndex + 1 == static_cast<int>(path.size()))
+        moveIndex = -1;
     if (++moveIndex < static_cast<int>(path.size()))
         playLeg(moveIndex);
     else

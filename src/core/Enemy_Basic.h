@@ -33,8 +33,8 @@ protected:
     virtual void insertPause(const Leg& leg);
     virtual void insertStunt(const Leg&) {} // only those who know one
 
-    // Called at the spawn and at the end of each leg: on to the next one. Enemies that go round in circles override
-    // it, those that do something of their own on a leg override playLeg.
+    // Called at the spawn and at the end of each leg: on to the next one. Those that do something of their own on a leg
+    // override playLeg.
     virtual void updateTrajectory();
     virtual void playLeg(int index);
     const Leg* currentLeg() const; // none before the first and after the last
@@ -46,6 +46,7 @@ protected:
 
     std::vector<PathLeg> path;
     int moveIndex = -1;
-    Vec2 legStart;      // where the sprite was when the leg began
-    float legClock = 0; // seconds since then
+    Vec2 legStart;        // where the sprite was when the leg began
+    float legClock = 0;   // seconds since then
+    bool endless = false; // after the last leg the first one follows
 };

@@ -80,10 +80,16 @@ void StageSection::setOpacity(std::uint8_t opacity) {
 }
 
 ItemCarrier& StageSection::enlistCarrier(int name, _typeItem item) {
-    return enlistCarrier(name, item, *GameControl::getInstance()->getMainBatchNode(), carrierZ);
+    return addCarrier(name, item, *GameControl::getInstance()->getMainBatchNode(), carrierZ);
 }
 
-ItemCarrier& StageSection::enlistCarrier(int name, _typeItem item, SpriteBatch& batch, int z) {
+ItemCarrier& StageSection::enlistCarrier(int name, _typeItem item, SpriteBatch& batch) {
+    ItemCarrier& carrier = addCarrier(name, item, batch, nextZ[&batch]);
+    nextZ[&batch] = carrier.getNextZ();
+    return carrier;
+}
+
+ItemCarrier& StageSection::addCarrier(int name, _typeItem item, SpriteBatch& batch, int z) {
     auto carrier = std::make_shared<ItemCarrier>(batch, item, z);
     carriers.push_back(carrier.get());
     return append(name, std::move(carrier));

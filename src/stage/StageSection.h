@@ -72,9 +72,10 @@ protected:
         enemies.push_back(std::move(enemy));
         return made;
     }
-    // The section's item carrier, which flies in the main batch (whose y counts from the top of the screen).
+    // The section's item carrier, which flies in the main batch (whose y counts from the top of the screen) unless it
+    // belongs to the scenery.
     ItemCarrier& enlistCarrier(int name, _typeItem item);
-    ItemCarrier& enlistCarrier(int name, _typeItem item, SpriteBatch& batch, int z);
+    ItemCarrier& enlistCarrier(int name, _typeItem item, SpriteBatch& batch);
     Enemy_Basic& enemy(int name) const { return *byName.at(name); }
 
     void playWaves(std::span<const Wave> waves);
@@ -97,5 +98,6 @@ private:
     std::map<int, Enemy_Basic*> byName;      // those that fly paths
     std::map<const SpriteBatch*, int> nextZ; // looked up, never walked through
 
+    ItemCarrier& addCarrier(int name, _typeItem item, SpriteBatch& batch, int z);
     bool itsTimeHasCome(const BasicEntity& enemy) const;
 };

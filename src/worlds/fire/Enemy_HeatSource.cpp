@@ -29,6 +29,7 @@ Enemy_HeatSource::Enemy_HeatSource(SpriteBatch& batch, int z, float radius) : En
     setSpeed(speedByDifficulty.now());
     setPower(heat);
     setFrameTime(coreSeconds);
+    endless = true;
 }
 
 void Enemy_HeatSource::setRadius(float pixels) {
@@ -42,13 +43,6 @@ void Enemy_HeatSource::spawn() {
     Enemy_Basic::spawn();
     isLockable(false);
     untilItMayGo = shortestStay;
-}
-
-// Round and round.
-void Enemy_HeatSource::updateTrajectory() {
-    if (moveIndex + 1 == int(path.size()))
-        moveIndex = -1;
-    Enemy_Basic::updateTrajectory();
 }
 
 void Enemy_HeatSource::updateSpriteRect(float dt) {

@@ -18,7 +18,6 @@ public:
     hitstyle isHit(int) override { return hitstyle::ineffective; }
 
 protected:
-    void updateTrajectory() override;
     void updateSpriteRect(float dt) override;
 
 private:

@@ -1,0 +1,75 @@
+#include "CaveWalls.h"
+
+#include "CollisionControl.h"
+
+#include <algorithm>
+
+namespace {
+
+// Towards the rock, by outlines::RockSide.
+constexpr Vec2 intoRock[] = {{0, 0}, {0, 1}, {1, 1}, {1, 0}, {1, -1}, {0, -1}, {-1, -1}, {-1, 0}, {-1, 1}};
+
+constexpr Rect spanned(Vec2 from, Vec2 to) {
+    return {from.x, from.y, to.x - from.x, to.y - from.y};
+}
+
+bool nearPlayField(Vec2 from, Vec2 to, float margin) {
+    return touchesPlayField((from + to) / 2,
+                            {std::abs(to.x - from.x) + 2 * margin, std::abs(to.y - from.y) + 2 * margin});
+}
+
+}
+
+CaveWalls::CaveWalls(float tileSize) : tileSize(tileSize) {
+    ceiling.setPower(shiphit::slideUnderWall);
+    floor.setPower(shiphit::slideOverWall);
+    for (CollidableWall* wall : {&rock, &ceiling, &floor})
+        wall->isValidForImpact(true);
+}
+
+void CaveWalls::addSurface(std::span<const outlines::Corner> chain, const Surface& surface) {
+    const auto place = [this](const outlines::Corner& corner) { return Vec2{corner.column, -corner.row} * tileSize; };
+    for (std::size_t i = 1; i < chain.size(); i++)
+        if (chain[i].rock != outlines::noRock)
+            lines.push_back({place(chain[i - 1]), place(chain[i]), chain[i].rock, surface});
+}
+
+void CaveWalls::addBlocks(std::span<const Rect> more) {
+    blocks.insert(blocks.end(), more.begin(), more.end());
+}
+
+void CaveWalls::addImpactAreas(const Node& cave) {
+    const Vec2 origin = CollidableArea::getCollisionPosition(cave);
+    for (const Line& line : lines)
+        if (nearPlayField(origin + line.from, origin + line.to, line.surface.depth * float(line.surface.copies)))
+            addImpactArea(line, origin);
+    for (const Rect& block : blocks) {
+        const Vec2 corner = origin + Vec2{block.x, -block.y};
+        if (nearPlayField(corner, corner + Vec2{block.width, block.height}, 0))
+            CollisionControl::getInstance()->addImpactArea({corner.x, corner.y, block.width, block.height},
+                                                           impactarea::rectangle, &rock,
+                                                           collidableareatypes::background);
+    }
+}
+
+void CaveWalls::addImpactArea(const Line& line, Vec2 origin) {
+    auto& collisions = *CollisionControl::getInstance();
+    const Vec2 from = origin + line.from, to = origin + line.to, deeper = intoRock[line.rock] * line.surface.depth;
+    const bool level = std::abs(to.y - from.y) < 1, upright = std::abs(to.x - from.x) < 1;
+    if (level && line.surface.slippery) {
+        const bool above = line.rock == outlines::above;
+        const float out = above ? -line.surface.slideOut : line.surface.slideOut;
+        const float height = line.surface.slideOut + line.surface.slideDepth;
+        collisions.addImpactArea({from.x, from.y + out, to.x - from.x, above ? height : -height}, impactarea::rectangle,
+                                 above ? &ceiling : &floor, collidableareatypes::slidingWall);
+        return;
+    }
+    collisions.addImpactArea(spanned(from, to), impactarea::line, &rock, collidableareatypes::background);
+    if (level || upright)
+        collisions.addImpactArea(spanned(from, to + deeper * float(line.surface.copies)), impactarea::rectangle, &rock,
+                                 collidableareatypes::background);
+    else
+        for (int i = 1; i <= line.surface.copies; i++)
+            collisions.addImpactArea(spanned(from + deeper * float(i), to + deeper * float(i)), impactarea::line, &rock,
+                                     collidableareatypes::background);
+}

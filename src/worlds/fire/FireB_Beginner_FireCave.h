@@ -1,0 +1,23 @@
+#pragma once
+
+// The cave of the beginners' Fire world: short, straight and with few dangers.
+
+#include "FireCave.h"
+
+class FireB_Beginner_FireCave : public FireCave {
+public:
+    explicit FireB_Beginner_FireCave(Fire_CommonBackground& background);
+
+    void initEnemies() override;
+    void enter() override;
+
+protected:
+    void checkForEnemyReset() override;
+    void updateSection(float dt) override;
+
+private:
+    enum Phase { arriving, inside, leaving, gone };
+
+    ActionRun journey;
+    ItemCarrier* carrier = nullptr;
+};

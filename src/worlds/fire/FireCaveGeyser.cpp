@@ -1,0 +1,108 @@
+#include "FireCaveGeyser.h"
+
+#include "CollisionControl.h"
+#include "SoundControl.h"
+#include "sheet_fire_bc2d2_enemies.h"
+
+#include <numbers>
+
+namespace {
+
+using namespace sheets::fire_bc2d2_enemies;
+
+constexpr int fullFrame = 5, lastFrame = 7; // the jet flickers between them
+constexpr float frameSeconds = 0.05f;
+constexpr float blazes[] = {0.4f, 0.8f}, blazeSize = 16; // thick places, as shares of the jet's length
+
+}
+
+FireCaveGeyser::FireCaveGeyser(SpriteBatch& batch, int z) : Enemy(batch, z) {
+    for (const Rect& frame : caveGeyser)
+        insertAnimationFrame(frame);
+    sprite->setAnchor({0, 0.5f});
+    setFrameTime(frameSeconds);
+    isLockable(false);
+}
+
+void FireCaveGeyser::config(float angle, float spout, float wait) {
+    sprite->setRotation(-angle);
+    spoutSeconds = spout;
+    waitSeconds = wait;
+}
+
+void FireCaveGeyser::die() {
+    SoundControl::getInstance()->stopSound(soundfxtypes::firegeyseron);
+    Enemy::die();
+}
+
+void FireCaveGeyser::begin(Stage next) {
+    stage = next;
+    stageClock = 0;
+}
+
+void FireCaveGeyser::showFrame(int frame) {
+    frameIndex = frame;
+    sprite->setTextureRect(frames[frame]);
+}
+
+void FireCaveGeyser::tickActive(float dt) {
+    stageClock += dt;
+    if (stage == Stage::waiting) {
+        if (stageClock > waitSeconds) {
+            SoundControl::getInstance()->playSound(soundfxtypes::firegeyseron, false, true);
+            begin(Stage::growing);
+            frameClock = 0;
+        }
+        return;
+    }
+    frameClock += dt;
+    if (frameClock >= frameTime) {
+        frameClock = 0;
+        step();
+    }
+    if (stage == Stage::spouting && stageClock > spoutSeconds) {
+        showFrame(fullFrame);
+        begin(Stage::shrinking);
+    }
+    if (stage != Stage::waiting)
+        addEnemyCollisionRect();
+}
+
+void FireCaveGeyser::step() {
+    switch (stage) {
+    case Stage::growing:
+        showFrame(frameIndex + 1);
+        if (frameIndex == fullFrame)
+            begin(Stage::spouting);
+        break;
+    case Stage::spouting:
+        showFrame(frameIndex == lastFrame ? fullFrame : frameIndex + 1);
+        break;
+    case Stage::shrinking:
+        showFrame(frameIndex - 1);
+        if (frameIndex == 0) {
+            SoundControl::getInstance()->stopSound(soundfxtypes::firegeyseron);
+            if (isOnscreen())
+                begin(Stage::waiting);
+            else
+                die();
+        }
+        break;
+    case Stage::waiting:
+        break;
+    }
+}
+
+void FireCaveGeyser::addEnemyCollisionRect() {
+    auto& collisions = *CollisionControl::getInstance();
+    const Vec2 nozzle = getCollisionPosition();
+    const float angle = -sprite->rotation() * std::numbers::pi_v<float> / 180;
+    const Vec2 jet = Vec2{std::cos(angle), std::sin(angle)} * sprite->textureRect().width;
+    setCollisionCenter(nozzle);
+    collisions.addImpactArea({nozzle.x, nozzle.y, jet.x, jet.y}, impactarea::line, this, collidableareatypes::enemy);
+    for (const float share : blazes) {
+        const Vec2 corner = nozzle + jet * share + Vec2{-blazeSize, blazeSize} / 2;
+        collisions.addImpactArea({corner.x, corner.y, blazeSize, -blazeSize}, impactarea::rectangle, this,
+                                 collidableareatypes::enemy);
+    }
+}

@@ -1,0 +1,29 @@
+#pragma once
+
+// The lava that rises from the floor of the tunnel once the ship is well inside, and stays.
+
+#include "Enemy_StaticBasic.h"
+
+class LavaTunnelFlood : public Enemy_StaticBasic {
+public:
+    LavaTunnelFlood(SpriteBatch& batch, int z);
+
+    void setMaxHeight(float pixels);
+    void setExtremities(Vec2 start, float endX); // along the floor
+
+    void spawn() override;
+    bool isOnscreen() const override;
+    hitstyle isHit(int) override { return hitstyle::nothing; }
+
+protected:
+    void updateEnemy() override;
+    void updateSpriteRectAction() override;
+    void addEnemyCollisionRect() override;
+
+private:
+    void showHeight();
+
+    float maxHeight = 0, baseY = 0;
+    float caveX = 0; // where the cave was when it came into view
+    bool started = false;
+};
