@@ -1,10 +1,12 @@
 #include "FireStage.h"
 
 #include "FireA_Mountains.h"
+#include "FireBC2D2_FireCave.h"
+#include "FireB_Beginner_FireCave.h"
 #include "FireC1_LavaOcean.h"
+#include "FireC_Beginner_DarkClouds.h"
 #include "FireD1_InsideDome.h"
 #include "FireE_ThroughTheRing.h"
-#include "GameControl.h"
 
 namespace {
 
@@ -12,21 +14,37 @@ constexpr float departureSeconds = 5.8f;
 
 }
 
-void FireStage::initStage(const std::shared_ptr<Node>& foreground) {
+Fire_CommonBackground& FireStage::initWorld() {
     useSounds(soundfxtypes::firebirdshot, soundfxtypes::firebossclose, bgmtypes::firestage);
     auto background = std::make_shared<Fire_CommonBackground>();
     addChild(background, 0);
-    addSection<FireA_Mountains>(foreground, 1, *background);
-    if (GameControl::getInstance()->getDifficultyLevel() != _typeDifficulty::beginner) {
-        auto& ocean = addSection<FireC1_LavaOcean>(foreground, 2, *background);
-        addSection<FireD1_InsideDome>(foreground, 4, *background, ocean);
-        lastSection = &addSection<FireE_ThroughTheRing>(foreground, 5, *background);
-    }
+    return *background;
+}
+
+void FireStage::initStage(const std::shared_ptr<Node>& foreground) {
+    Fire_CommonBackground& background = initWorld();
+    addSection<FireA_Mountains>(foreground, 1, background);
+    cave = &addSection<FireBC2D2_FireCave>(foreground, 3, background);
+    auto& ocean = addSection<FireC1_LavaOcean>(foreground, 2, background);
+    addSection<FireD1_InsideDome>(foreground, 4, background, ocean);
+    lastSection = &addSection<FireE_ThroughTheRing>(foreground, 5, background);
+    start(FireA_Mountains::getEnterDuration());
+}
+
+void FireStage_Beginner::initStage(const std::shared_ptr<Node>& foreground) {
+    Fire_CommonBackground& background = initWorld();
+    addSection<FireA_Mountains>(foreground, 1, background);
+    addSection<FireB_Beginner_FireCave>(foreground, 3, background);
+    lastSection = &addSection<FireC_Beginner_DarkClouds>(foreground, 2, background);
     start(FireA_Mountains::getEnterDuration());
 }
 
 void FireStage::stageTick(float dt) {
     BasicStage::stageTick(dt);
-    if (lastSection)
-        endWithBoss(lastSection->bossIsDying(), lastSection->bossIsDead(), departureSeconds);
+    if (cave && path == 0 && cave->getPath() != 0) {
+        path = cave->getPath();
+        if (path != 1) // the tunnel leads straight to the last section
+            next = int(sections.size()) - 1;
+    }
+    endWithBoss(lastSection->bossIsDying(), lastSection->bossIsDead(), departureSeconds);
 }

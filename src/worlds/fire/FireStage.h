@@ -1,17 +1,31 @@
 #pragma once
 
 // The Fire world: over the mountains into the cave; from its fork across the lava ocean and through the glass dome, or
-// down the lava tunnel; through the ring around the planet, and to its master.
+// down the lava tunnel; through the ring around the planet, and to its master. Beginners have a shorter way, without a
+// fork.
 
 #include "BasicStage.h"
 
+class FireBC2D2_FireCave;
 class FireBossSection;
+class Fire_CommonBackground;
 
 class FireStage : public BasicStage {
 public:
     void initStage(const std::shared_ptr<Node>& foreground) override;
     void stageTick(float dt) override;
 
-private:
+protected:
+    // What both ways share: the world's sounds and its sky, which comes back.
+    Fire_CommonBackground& initWorld();
+
     FireBossSection* lastSection = nullptr;
+
+private:
+    FireBC2D2_FireCave* cave = nullptr;
+};
+
+class FireStage_Beginner : public FireStage {
+public:
+    void initStage(const std::shared_ptr<Node>& foreground) override;
 };
