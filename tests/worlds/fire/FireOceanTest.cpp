@@ -63,7 +63,7 @@ TEST_F(SectionTest, TheOceanAndTheDomeTakeTheirCourse) {
         float oceanSeconds, domeSeconds;
         int oceanLives, domeLives;
     } cases[] = {
-        {_typeDifficulty::easy, 56.6f, 53.7f, 19, 15},
+        {_typeDifficulty::easy, 56.6f, 53.7f, 19, 14},
         {_typeDifficulty::normal, 67.6f, 56.7f, 21, 17},
         {_typeDifficulty::hard, 67.6f, 56.7f, 17, 16},
     };
