@@ -28,8 +28,3 @@ int FrameClock::due(double now) {
 double FrameClock::untilNext() const {
     return Engine::frameSeconds - owed;
 }
-
-void FrameClock::restart(double now) {
-    last = now;
-    owed = 0;
-}

@@ -10,7 +10,6 @@ public:
 
     int due(double now);      // frames since the last call, at most four; the time in seconds
     double untilNext() const; // seconds
-    void restart(double now); // the time since the last call is lost
 
 private:
     bool paced;

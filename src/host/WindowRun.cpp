@@ -65,13 +65,7 @@ void WindowRun::setInSight(bool nowInSight, const Sight& sight) {
     if (nowInSight == inSight)
         return;
     inSight = nowInSight;
-    if (inSight) {
-        engine.startAnimation();
-        sight.regained();
-    } else {
-        engine.stopAnimation();
-        sight.lost();
-    }
+    (inSight ? sight.regained : sight.lost)();
 }
 
 void WindowRun::draw() {

@@ -12,7 +12,7 @@ class WindowRun {
 public:
     WindowRun(const Canvas::Options& screen, Engine::Options options); // throws a std::runtime_error without a screen
 
-    // A minimised window is out of the player's sight: nothing moves until it is back.
+    // What to do when the player can't see the game any more, because the window is minimised, and when it is back.
     struct Sight {
         std::function<void()> lost, regained;
     };

@@ -3,6 +3,7 @@
 #include "Controller.h"
 #include "OffscreenRun.h"
 
+#include <SDL.h>
 #include <gtest/gtest.h>
 
 // Writes down what the game hears: "+1010" for a key that goes down, "-1010" for one that comes up.
@@ -41,6 +42,18 @@ protected:
         event.caxis.axis = axis;
         event.caxis.value = value;
         return hear(event);
+    }
+
+    void onConnectController() override { heard += "connected "; }
+    void onDisconnectedController() override { heard += "disconnected "; }
+
+    // What the game hears from the devices themselves.
+    std::string hearDevices() {
+        heard.clear();
+        SDL_JoystickUpdate();
+        for (SDL_Event event; SDL_PollEvent(&event);)
+            controls.handle(event);
+        return heard;
     }
 
 private:
@@ -82,4 +95,23 @@ TEST_F(ControlsTest, TheStickReportsOnlyChangesOutsideItsDeadZone) {
     EXPECT_EQ(stick(SDL_CONTROLLER_AXIS_LEFTY, -32768), "1001=-1.00 ");
     EXPECT_EQ(stick(SDL_CONTROLLER_AXIS_LEFTX, -2000), "1000=0.00 ");
     EXPECT_EQ(stick(SDL_CONTROLLER_AXIS_RIGHTX, 30000), "");
+}
+
+TEST_F(ControlsTest, APadCanBePulledOutWhileItsButtonsAreHeld) {
+    hearDevices(); // whatever is plugged in here
+    const int number = SDL_JoystickAttachVirtual(SDL_JOYSTICK_TYPE_GAMECONTROLLER, SDL_CONTROLLER_AXIS_MAX,
+                                                 SDL_CONTROLLER_BUTTON_MAX, 0);
+    ASSERT_GE(number, 0) << SDL_GetError();
+    EXPECT_EQ(hearDevices(), "connected ");
+    SDL_Joystick* pad = SDL_JoystickFromInstanceID(SDL_JoystickGetDeviceInstanceID(number));
+    SDL_JoystickSetVirtualButton(pad, SDL_CONTROLLER_BUTTON_RIGHTSHOULDER, 1);
+    SDL_JoystickSetVirtualAxis(pad, SDL_CONTROLLER_AXIS_LEFTX, 32767);
+    const std::string pressed = hearDevices();
+    EXPECT_NE(pressed.find("+1016 "), pressed.npos) << pressed;
+    EXPECT_NE(pressed.find("1000=1.00 "), pressed.npos) << pressed;
+    SDL_JoystickDetachVirtual(number);
+    const std::string pulled = hearDevices();
+    EXPECT_NE(pulled.find("-1016 "), pulled.npos) << pulled;
+    EXPECT_NE(pulled.find("1000=0.00 "), pulled.npos) << pulled;
+    EXPECT_NE(pulled.find("disconnected "), pulled.npos) << pulled;
 }
