@@ -14,4 +14,4 @@ struct Effect {
 extern const std::vector<Effect> effects;
 
 // What recurs in the families: sounds that tire nobody when they come ten times a second lie far below a blast.
-constexpr double rapid = -25, soft = -21, plain = -18, strong = -15, blast = -12;
+constexpr double rapid = -23, soft = -20, plain = -17, strong = -14, blast = -11;

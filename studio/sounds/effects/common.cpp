@@ -66,7 +66,8 @@ Sound saucer(double pitch, double perSecond) {
 
 Sound dive(double high, double low, double seconds, double roughness) {
     Sound whistle = tone(Wave::square, wobble(17, 0.06) * glide(high, low, seconds), seconds);
-    return whistle.lowpass(glide(4500, 1200, seconds))
+    return whistle.coarse(11000)
+        .lowpass(glide(4500, 1200, seconds))
         .drive(roughness)
         .volume(rise(0.02) * hold(seconds * 0.6, seconds * 0.4));
 }
@@ -154,7 +155,7 @@ const std::vector<Effect> effects = {
          Sound freeze = ring(glide(600, 2400, 0.35), 3.5, 2, 0.4).volume(rise(0.3) * hold(0.3, 0.1)) * 0.4;
          return freeze + (shards(22, 1.1, 3) + explosion(0.9, 1600, 37) * 0.8).after(0.33);
      }},
-    {"shipslide", soft,
+    {"shipslide", rapid,
      [] {
          Sound scrape = noise(1.2).bandpass(wobble(7, 0.12) * Curve(2600), 3) + noise(1.2, 2).bandpass(900, 2);
          Sound grit = crackle(220, 1.2).bandpass(3400, 2) * 2;
@@ -175,10 +176,10 @@ const std::vector<Effect> effects = {
     {"ufolarge", soft, [] { return saucer(330, 6); }},
     {"ufosmall", soft, [] { return saucer(740, 10); }},
     {"invadersstep", soft,
-     [] { return tone(Wave::square, glide(120, 78, 0.1), 0.13).lowpass(700).volume(fade(0.16)); }},
+     [] { return tone(Wave::square, glide(120, 78, 0.1), 0.13).coarse(5000).lowpass(900).volume(fade(0.16)); }},
     {"galaxianstep", soft,
      [] {
-         return tone(Wave::pulse, steps({147, 185}, 0.05), 0.11).lowpass(1400).volume(fade(0.14));
+         return tone(Wave::pulse, steps({147, 185}, 0.05), 0.11).coarse(6000).lowpass(1600).volume(fade(0.14));
      }},
     {"galaxianattack", soft, [] { return dive(1500, 260, 1.1, 0.6); }},
     {"galaxiankamikaze", plain,

@@ -60,13 +60,13 @@ const std::vector<Effect> effects = {
      }},
     {"firerotshpshot", soft, [] { return thud(130, 0.14) * 0.6 + fireShot(330, 0.28, 0.9); }},
     {"firerotshshot", soft, [] { return fireShot(500, 0.16, 0.5) + fireShot(750, 0.16, 0).after(0.04) * 0.6; }},
-    {"firedrill", plain,
+    {"firedrill", soft,
      [] {
          Sound motor = tone(Wave::saw, wobble(5, 0.02) * Curve(95), 1.2).lowpass(2400).highpass(120);
          Sound bit = tone(Wave::square, wobble(30, 0.04) * Curve(1210), 1.2).bandpass(2400, 2).volume(wobble(30, 0.7));
          return (motor + bit * 0.5 + grind(1.2, 5)).drive(1.6).loop(1);
      }},
-    {"firegeyseron", plain,
+    {"firegeyseron", soft,
      [] {
          auto bubble = [](double chance) {
              double pitch = 90 + 350 * chance;
@@ -97,7 +97,7 @@ const std::vector<Effect> effects = {
      [] {
          return thud(85, 0.3) + flame(0.7, 520, 3400, 33).volume(rise(0.04) * fade(0.8)) + fireShot(260, 0.4, 0) * 0.6;
      }},
-    {"fireminiflame", plain, [] { return flame(1.4, 620, 2800, 37).drive(1.5).loop(1.2); }},
+    {"fireminiflame", soft, [] { return flame(1.4, 620, 2800, 37).drive(1.5).loop(1.2); }},
     {"firebossclosein", strong,
      [] {
          Curve near = glide(38, 76, 1.8);
@@ -107,7 +107,7 @@ const std::vector<Effect> effects = {
      }},
     {"firebossshot", plain,
      [] { return (fireShot(380, 0.45, 1) + fireShot(285, 0.45, 0) * 0.7 + thud(75, 0.3) * 0.7).drive(1.5); }},
-    {"firebossflame", strong,
+    {"firebossflame", plain,
      [] { return (flame(1.7, 430, 2400, 41) + noise(1.7, 6).lowpass(140) * 2).drive(2).loop(1.5); }},
     {"firebosscoreshot", plain,
      [] {

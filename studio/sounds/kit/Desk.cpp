@@ -60,8 +60,8 @@ void limit(Stereo& track) {
 
 Desk::Desk(size_t length, Ending ending) : ending(ending), dry(length), room(length), echo(length) {}
 
-void Desk::add(const Stereo& part, const Seat& seat) {
-    double level = std::pow(10, (seat.volume + loudnessOfMusic - loudnessOf(part.left, part.right)) / 20);
+void Desk::add(const Stereo& part, const Seat& seat, double loudness) {
+    double level = std::pow(10, (seat.volume + loudnessOfMusic - loudness) / 20);
     auto send = [&](std::vector<float> Stereo::*side, Stereo& bus, double share) {
         auto factor = static_cast<float>(level * share);
         for (size_t i = 0; factor > 0 && i < (part.*side).size(); i++)

@@ -30,8 +30,8 @@ class Desk {
 public:
     Desk(size_t length, Ending ending);
 
-    // Levels the part by ear: neither the number of its notes nor the make of its instrument matters.
-    void add(const Stereo& part, const Seat& seat);
+    // `loudness` is how loud the part comes in. Its seat alone decides how loud it goes out.
+    void add(const Stereo& part, const Seat& seat, double loudness);
     Stereo finish(double echoSeconds);
 
 private:

@@ -83,21 +83,21 @@ Sound wind(const Note& note) {
 }
 
 const Drum kit[] = {
-    {"kick", kick, {.volume = -5, .room = 0.02}},
-    {"snare", snare, {.volume = -5, .side = 0.05, .room = 0.18}},
-    {"rim", rimshot, {.volume = -9, .side = -0.2, .room = 0.2}},
-    {"clap", clap, {.volume = -7, .side = -0.1, .room = 0.25}},
-    {"hat", hat, {.volume = -12, .side = 0.35, .room = 0.04}},
-    {"open", openHat, {.volume = -12, .side = 0.35, .room = 0.06}},
-    {"ride", ride, {.volume = -12, .side = -0.4, .room = 0.08}},
-    {"crash", crash, {.volume = -9, .side = -0.3, .room = 0.15}},
-    {"shaker", shaker, {.volume = -17, .side = -0.5, .room = 0.1}},
-    {"hightom", highTom, {.volume = -5, .side = 0.4, .room = 0.15}},
-    {"midtom", midTom, {.volume = -5, .side = 0, .room = 0.15}},
-    {"lowtom", lowTom, {.volume = -5, .side = -0.4, .room = 0.15}},
-    {"timpani", timpani, {.volume = -5, .side = -0.15, .room = 0.4}},
-    {"anvil", anvil, {.volume = -11, .side = 0.3, .room = 0.35}},
-    {"wind", wind, {.volume = -12, .side = 0, .room = 0.3}},
+    {"kick", kick, {.volume = 8, .room = 0.02}},
+    {"snare", snare, {.volume = 5, .side = 0.05, .room = 0.18}},
+    {"rim", rimshot, {.volume = 3, .side = -0.2, .room = 0.2}},
+    {"clap", clap, {.volume = 5, .side = -0.1, .room = 0.25}},
+    {"hat", hat, {.volume = 2, .side = 0.35, .room = 0.04}},
+    {"open", openHat, {.volume = 2, .side = 0.35, .room = 0.06}},
+    {"ride", ride, {.volume = 1, .side = -0.4, .room = 0.08}},
+    {"crash", crash, {.volume = 5, .side = -0.3, .room = 0.15}},
+    {"shaker", shaker, {.volume = -3, .side = -0.5, .room = 0.1}},
+    {"hightom", highTom, {.volume = 5, .side = 0.4, .room = 0.15}},
+    {"midtom", midTom, {.volume = 5, .side = 0, .room = 0.15}},
+    {"lowtom", lowTom, {.volume = 4, .side = -0.4, .room = 0.15}},
+    {"timpani", timpani, {.volume = 6, .side = -0.15, .room = 0.4}},
+    {"anvil", anvil, {.volume = 1, .side = 0.3, .room = 0.35}},
+    {"wind", wind, {.volume = 0, .side = 0, .room = 0.3}},
 };
 
 } // namespace

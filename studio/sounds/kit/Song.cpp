@@ -1,6 +1,8 @@
 #include "Song.h"
 
+#include "Bricks.h"
 #include "Drums.h"
+#include "Loudness.h"
 #include "Mp3File.h"
 
 #include <algorithm>
@@ -102,11 +104,14 @@ void Part::play(double beat, double beats, int key, double volume, int from) {
               .from = pitchOf(from < 0 ? key : from),
               .seconds = beats * now.beat,
               .force = std::clamp(std::round(8 * gainOf(volume)) / 8, 0.25, 1.25)};
-    notes.push_back({note, now.start + beat * now.beat, volume});
+    double touch = Noise(static_cast<unsigned>(notes.size() + 1)).next(); // no two strokes are quite alike
+    notes.push_back({note, now.start + beat * now.beat, volume + touch});
 }
 
-Stereo Part::sound(size_t length, Ending ending) const {
-    Stereo all(length);
+void Part::record(Stereo& tape, Ending ending) const {
+    size_t length = tape.left.size();
+    std::ranges::fill(tape.left, 0.0f);
+    std::ranges::fill(tape.right, 0.0f);
     std::map<Note, Sound> known; // most notes come many times
     for (const Played& played : notes) {
         for (int side : seat.wide ? std::vector{-1, 1} : std::vector{0}) {
@@ -123,12 +128,18 @@ Stereo Part::sound(size_t length, Ending ending) const {
             double moment = played.moment + (side > 0 ? 0.011 : 0); // two players are never quite together
             auto place = static_cast<size_t>(moment * sampleRate);
             for (size_t i = 0; i < samples.size() && (place + i < length || ending == Ending::loops); i++) {
-                all.left[(place + i) % length] += samples[i] * left;
-                all.right[(place + i) % length] += samples[i] * right;
+                tape.left[(place + i) % length] += samples[i] * left;
+                tape.right[(place + i) % length] += samples[i] * right;
             }
         }
     }
-    return all;
+}
+
+// A tune counts as a whole, a drum by one full stroke: it does not grow softer because its roll is loud.
+double Part::loudness(const Stereo& tape) const {
+    if (isDrum)
+        return loudestMoment(instrument({.pitch = pitchOf(60), .from = pitchOf(60), .seconds = 0.1, .force = 1}));
+    return loudnessOf(tape.left, tape.right);
 }
 
 Part& Song::part(Instrument instrument, const Seat& seat) {
@@ -153,24 +164,29 @@ void Song::section(std::string_view harmony, double from, double to) {
            .chords = chords};
 }
 
-void Song::drums(std::string_view beat, std::string_view fill, How how) {
-    auto strike = [&](std::string_view text, int first, int last) {
+void Song::drums(std::string_view beat, std::string_view fill) {
+    auto play = [&](std::string_view text, int first, int last) {
         auto [lines, bars] = readBeat(text, beatsPerBar);
-        for (const DrumLine& line : lines) {
-            Part*& part = drumParts[line.drum];
-            if (!part) {
-                const Drum& drum = drumNamed(line.drum);
-                part = &this->part(drum.strike, drum.seat);
-            }
+        for (const DrumLine& line : lines)
             for (int start = first; start < last; start += bars * beatsPerBar)
                 for (const Written& hit : line.hits)
                     if (start + hit.beat < last)
-                        part->play(start + hit.beat, hit.beats, 60, how.volume + 5.0 * (hit.value - 2));
-        }
+                        drumPart(line.drum).play(start + hit.beat, hit.beats, 60, 5.0 * (hit.value - 2));
     };
     int fillBeats = readBeat(fill, beatsPerBar).bars * beatsPerBar;
-    strike(beat, 0, now.beats - fillBeats);
-    strike(fill, now.beats - fillBeats, now.beats);
+    play(beat, 0, now.beats - fillBeats);
+    play(fill, now.beats - fillBeats, now.beats);
+}
+
+Part& Song::drumPart(std::string_view name) {
+    auto known = drumParts.find(name);
+    if (known != drumParts.end())
+        return *known->second;
+    const Drum& drum = drumNamed(name);
+    Part& added = part(drum.strike, drum.seat);
+    added.isDrum = true;
+    drumParts.emplace(name, &added);
+    return added;
 }
 
 const Chord& Song::chordAt(double beat) const {
@@ -186,8 +202,12 @@ void Song::record(const std::filesystem::path& folder) {
                                  + std::to_string(milliseconds));
     auto length = static_cast<size_t>(int64_t(milliseconds) * sampleRate / 1000);
     Desk desk(length, ending);
-    for (const Part& part : parts)
-        if (!part.notes.empty())
-            desk.add(part.sound(length, ending), part.seat);
+    Stereo tape(length);
+    for (const Part& part : parts) {
+        if (part.notes.empty())
+            continue;
+        part.record(tape, ending);
+        desk.add(tape, part.seat, part.loudness(tape));
+    }
     writeMp3(folder / (name + ".mp3"), desk.finish(beatSeconds * 0.75));
 }

@@ -46,11 +46,14 @@ private:
         double moment, volume;
     };
     void play(double beat, double beats, int key, double volume, int from = -1);
-    Stereo sound(size_t length, Ending ending) const;
+    void record(Stereo& tape, Ending ending) const;
+
+    double loudness(const Stereo& tape) const;
 
     Song& song;
     Instrument instrument;
     Seat seat;
+    bool isDrum = false;
     std::vector<Played> notes;
 };
 
@@ -69,7 +72,9 @@ public:
     void section(std::string_view harmony, double loudness = 0);
     void section(std::string_view harmony, double from, double to);
     // Drums, to the end of the section, whose last bars belong to the fill.
-    void drums(std::string_view beat, std::string_view fill = "", How how = {});
+    void drums(std::string_view beat, std::string_view fill = "");
+    // One drum, once, on the first beat of the section.
+    void strike(std::string_view drum) { drumPart(drum).play(0, 1, 60, 0); }
 
     // Plays it all and writes NAME.mp3.
     void record(const std::filesystem::path& folder);
@@ -84,13 +89,14 @@ private:
     };
 
     const Chord& chordAt(double beat) const;
+    Part& drumPart(std::string_view name);
 
     std::string name;
     int milliseconds;
     Ending ending;
     int beatsPerBar;
     std::deque<Part> parts;
-    std::map<std::string, Part*> drumParts;
+    std::map<std::string, Part*, std::less<>> drumParts;
     Section now;
     double beatSeconds = 0;
 };

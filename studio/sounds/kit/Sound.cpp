@@ -122,12 +122,6 @@ Sound Sound::after(double seconds) const {
     return later;
 }
 
-Sound Sound::backwards() const {
-    Sound turned = *this;
-    std::reverse(turned.samples.begin(), turned.samples.end());
-    return turned;
-}
-
 Sound Sound::loop(double seconds) const {
     Sound round(seconds);
     size_t length = round.samples.size(), blend = std::min(length, samples.size() - length);

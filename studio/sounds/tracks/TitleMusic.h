@@ -29,9 +29,6 @@ constexpr auto rockFill = R"(
     midtom  .............x..
     lowtom  ..............XX
 )";
-constexpr auto firstBeat = R"(
-    crash X...............
-)";
 
 // `leadsOn`: the last chord is held without a beat, so that the next track can begin at any moment.
 inline void play(Song& song, bool leadsOn) {
@@ -40,7 +37,7 @@ inline void play(Song& song, bool leadsOn) {
     Part& seconds = song.part(trumpet, {.volume = -6, .side = -0.35, .room = 0.3});
     Part& horns = song.part(horn, {.volume = -7, .side = -0.2, .room = 0.35, .wide = true, .lowest = "a3"});
     Part& fiddles = song.part(violin, {.volume = -1, .side = -0.15, .room = 0.35, .echo = 0.15, .wide = true});
-    Part& back = song.part(strings, {.volume = -10, .room = 0.35, .wide = true, .lowest = "e4"});
+    Part& back = song.part(strings, {.volume = -9, .room = 0.35, .wide = true, .lowest = "a3"});
     Part& guitars = song.part(power, {.volume = -5, .room = 0.06, .wide = true, .lowest = "e2"});
     Part& runs = song.part(pulse, {.volume = -12, .side = 0.4, .room = 0.15, .echo = 0.4, .lowest = "d4"});
     Part& ground = song.part(bass, {.volume = -3, .room = 0.02, .lowest = "g1"});
@@ -69,7 +66,7 @@ inline void play(Song& song, bool leadsOn) {
     runs.figure("1 5 8 5 10 5 8 5 1 5 8 5 10 8 5 3");
     guitars.figure("1 . 1 1 . 1 1 .", {.volume = -2});
     ground.figure("1 1 8 1 1 1 8 5");
-    song.drums(firstBeat);
+    song.strike("crash");
     song.drums(rock, rockFill);
 
     // And again, with a second voice and the horns behind it.
@@ -118,7 +115,7 @@ inline void play(Song& song, bool leadsOn) {
                R"(
         kick    x...x...x...x... | x...x...x.x.x.x.
         snare   o.o.o.o.o.o.x.x. | xxxxxxxxXXXXXXXX
-        wind    x............... | ................
+        wind    x | .
     )");
 
     // The theme with everyone.
@@ -133,7 +130,7 @@ inline void play(Song& song, bool leadsOn) {
     runs.figure("1 5 8 5 10 5 8 5 1 5 8 5 10 8 5 3");
     guitars.figure("1 - 1 1 - 1 1 1");
     ground.figure("1 1 8 1 1 1 8 5");
-    song.drums(firstBeat);
+    song.strike("crash");
     song.drums(rock);
 
     // Home, in major.

@@ -33,7 +33,6 @@ constexpr auto fill = R"(
     midtom  ............xx..
     lowtom  ..............XX
 )";
-constexpr auto crash = "crash X...............";
 
 } // namespace
 
@@ -55,7 +54,7 @@ void compose(Song& song) {
     ground.tune(stumble);
     rhythm.tune(stumble, {.up = 12});
     strikes.chords("1 . . 1 . . 1 . | . . . . . . . . | 1 . . 1 . . 1 . | 1 - - - - - - -");
-    song.drums(crash);
+    song.strike("crash");
     song.drums(chase, fill);
 
     song.section(themeChords);
@@ -63,7 +62,7 @@ void compose(Song& song) {
     running.figure("1 1 1 1 1 1 1 1");
     rhythm.figure("1 . . 1 . . 1 .");
     ground.figure("1 1 8 1 1 8 1 5");
-    song.drums(crash);
+    song.strike("crash");
     song.drums(chase, fill);
 
     song.section(themeChords, 1);
@@ -82,7 +81,7 @@ void compose(Song& song) {
     needles.figure("1 5 8 5 1 5 8 5 1 5 8 5 10 8 5 3");
     rhythm.figure("1 1 1 1 1 1 1 1", {.volume = -2});
     ground.figure("1 1 1 1 1 1 1 1");
-    song.drums(crash);
+    song.strike("crash");
     song.drums(storm, fill);
 
     // It gathers its strength: a low c that does not move, and the title's six notes upon it.
@@ -109,7 +108,7 @@ void compose(Song& song) {
     running.figure("1 1 1 1 1 1 1 1");
     rhythm.figure("1 1 1 1 1 1 1 1");
     ground.figure("1 1 1 1 1 1 1 1");
-    song.drums(crash);
+    song.strike("crash");
     song.drums(R"(
         kick  x...x...x...x...
         snare ..x...x...x...x.
@@ -125,7 +124,7 @@ void compose(Song& song) {
     needles.figure("1 3 5 8 5 3 1 3 5 8 10 8 5 8 5 3");
     rhythm.figure("1 - - 1 - - 1 -");
     ground.figure("1 1 8 1 1 8 1 5");
-    song.drums(crash);
+    song.strike("crash");
     song.drums(chase, fill);
 
     song.section(cryChords, 2);
@@ -134,7 +133,7 @@ void compose(Song& song) {
     voices.chords("1 - - -");
     rhythm.figure("1 1 1 1 1 1 1 1", {.volume = -2});
     ground.figure("1 1 1 1 1 1 1 1");
-    song.drums(crash);
+    song.strike("crash");
     song.drums(storm, fill);
 
     song.section("Cm | Cm | Db | G7", 1);

@@ -46,7 +46,7 @@ void compose(Song& song) {
     keys.figure("1 5 8 10 8 5 8 5");
     stars.figure("1 . . 5 . . 8 .");
     ground.figure("1 - - 1 5 - 8 -");
-    song.drums("crash o...............");
+    song.strike("crash");
     song.drums(step, R"(
         kick    x.......x.x.....
         snare   ....o.....o.oxxx

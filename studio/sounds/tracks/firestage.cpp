@@ -35,7 +35,6 @@ constexpr auto fill = R"(
     midtom  ............xx..
     lowtom  ..............XX
 )";
-constexpr auto crash = "crash X...............";
 
 } // namespace
 
@@ -57,7 +56,7 @@ void compose(Song& song) {
     song.section("Em | Em | Em | Em", -1, 0);
     rhythm.tune(riff);
     ground.figure("1 1 1 1 1 1 1 1");
-    song.drums(crash);
+    song.strike("crash");
     song.drums(R"(
         kick x..xx...x..xx... | x..xx...x..xx... | x..xx...x..xx...
         hat  ................ | ................ | x.x.x.x.x.x.x.x.
@@ -71,7 +70,7 @@ void compose(Song& song) {
                 "e2:16 e e:8 e:16 e g:8 e:16 e e:8 f e | e:16 e e:8 e:16 e bb:8 a g f e |"
                 "f2:16 f f:8 f:16 f a:8 f:16 f f:8 c3 f2 | b:16 b b:8 b:16 b d#3:8 b2:16 b b:8 f#3 b2");
     ground.figure("1 1 1 1 1 1 1 1");
-    song.drums(crash);
+    song.strike("crash");
     song.drums(gallop, fill);
 
     song.section("Em | Em | C | D | Em | Em | Am | B7");
@@ -90,7 +89,7 @@ void compose(Song& song) {
     high.chords("1 - - -");
     rhythm.figure("1 - - 1 - - 1 -");
     ground.figure("1 1 1 1 1 1 1 1");
-    song.drums(crash);
+    song.strike("crash");
     song.drums(storm, fill);
 
     // Half as fast, and from far below: the six notes of the title.
@@ -100,7 +99,7 @@ void compose(Song& song) {
     voices.chords("1 - - -", {.volume = 3});
     rhythm.figure("1 - - - - - - -");
     ground.figure("1 - - - - - 5 8");
-    song.drums(crash);
+    song.strike("crash");
     song.drums(R"(
         kick    x.........x.....
         snare   ........X.......
@@ -122,7 +121,7 @@ void compose(Song& song) {
     brass.chords("1 . . 1 . . 1 .");
     rhythm.figure("1 1 1 . 1 1 1 . 1 1 1 . 1 . 1 .");
     ground.figure("1 1 1 1 1 1 1 1");
-    song.drums(crash);
+    song.strike("crash");
     song.drums(gallop, fill);
 
     // The theme again with the whole orchestra.
@@ -133,7 +132,7 @@ void compose(Song& song) {
     brass.chords("1 - - 1 - - 1 -");
     rhythm.figure("1 1 1 - 1 1 8 - 1 1 1 - 5 - 1 -");
     ground.figure("1 1 1 1 1 1 5 8");
-    song.drums(crash);
+    song.strike("crash");
     song.drums(storm, fill);
 
     song.section(flightChords, 2);
@@ -144,7 +143,7 @@ void compose(Song& song) {
     high.chords("1 - - -");
     rhythm.figure("1 - - 1 - - 1 -");
     ground.figure("1 1 1 1 1 1 1 1");
-    song.drums(crash);
+    song.strike("crash");
     song.drums(storm, fill);
 
     // Back to the riff.

@@ -87,7 +87,7 @@ void compose(Song& song) {
     song.drums(R"(
         snare   x..oo.o.x..ooooo | x..oo.o.x.oooooo | x..xx.x.x..xxxxx | xxxxxxxxXXXXXXXX
         timpani x.......x....... | x.......x....... | x...x...x...x... | x.x.x.x.xxxxXXXX
-        wind    ................ | ................ | x............... | X...............
+        wind    . | . | x | X
     )");
 
     title::play(song, true);

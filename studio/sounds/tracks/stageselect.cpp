@@ -28,7 +28,7 @@ void compose(Song& song) {
     keys.chords(". . 1 . . 1 - .");
     air.chords("1 - - -");
     ground.figure("1 . . 1 . 8 . 5 | 1 . . 1 . 5 8 5");
-    song.drums("crash x...............");
+    song.strike("crash");
     song.drums(groove);
 
     song.section("Dm7 | G | Cmaj7 | Fmaj7 | Bm7b5 | E7 | Am7 | Am7 E7", 0);
