@@ -22,8 +22,11 @@ void paintGlass(Canvas& canvas, int state) {
             if (state == 2) { // only teeth are left in the frame
                 float tooth = noise(py / 5, 2, 4) * 17 + noise(py / 2.1f, 5, 4) * 5;
                 float far = std::min(py, 140 - py), upper = noise(px / 6, 3, 9) * 15;
-                if (in > 5 + tooth && far > upper)
+                if (in > 5 + tooth && far > upper) { // the dusk inside closes in behind them
+                    float dusk = std::floor(ramped(40, 77, px) * 6 + 0.5f + ditherAt(x, y) * 0.9f) / 6;
+                    canvas.paint(x, y, domeHaze().blend(py / 140 * 0.82f), dusk);
                     continue;
+                }
             }
             // The front bends the light: bright at the rim, clear in the middle, and the panes behind it towards the
             // body.
@@ -55,7 +58,7 @@ void paintGlass(Canvas& canvas, int state) {
         for (int y = 0; y < canvas.height(); ++y)
             for (int x = 8; x < canvas.width(); ++x)
                 if (canvas.at(x, y).alpha > 0 && (canvas.at(x + 1, y).alpha == 0 || canvas.at(x, y + 1).alpha == 0)
-                    && x < 77)
+                    && x < 42)
                     canvas.put(x, y, pixelOf(0xe8faff));
 }
 }

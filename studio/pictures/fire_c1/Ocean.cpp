@@ -14,7 +14,7 @@ const Ramp& crust() {
 
 // Two lines of the swell meet in one colour: glowing at the horizon, darker towards the viewer.
 float heatAt(float line) {
-    return 0.25f + 0.36f * std::exp(-line / 3.4f);
+    return 0.17f + 0.43f * std::exp(-line / 3.2f);
 }
 Rgb between(int upperLine) {
     return glowOfLava().blend(heatAt(static_cast<float>(upperLine + 1)));
@@ -99,7 +99,7 @@ void paintLine(Canvas& canvas, int line) {
 }
 
 void paintBubble(Canvas& canvas, int step) {
-    const Ramp& ramp = ramps::fire;
+    static const Ramp ramp{0x5c1420, 0x8c2018, 0xc03c14, 0xe46420, 0xf89440};
     auto dome = [&](float width, float height, float heat) {
         burn(
             canvas, ramp,
@@ -125,7 +125,9 @@ void paintBubble(Canvas& canvas, int step) {
             },
             0);
     if (step >= 3)
-        sparks(canvas, {{12, 12}, step == 3 ? 5.0f : 7.0f, step == 3 ? 9.0f : 12.0f, 9 - step, 25, 155, 1, step});
+        sparks(
+            canvas,
+            {{12, 12}, step == 3 ? 5.0f : 7.0f, step == 3 ? 9.0f : 12.0f, 9 - step, 25, 155, 1, step, &glowOfLava()});
 }
 
 void paintRaft(Canvas& canvas) {

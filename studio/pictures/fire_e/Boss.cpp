@@ -15,7 +15,8 @@ Material gold() {
     return {.ramp = ramps::gold, .shine = 0.4f, .dither = 0.1f};
 }
 Material lacquer() {
-    return {.ramp = ramps::crimson, .shine = 0.2f, .dither = 0.15f};
+    static const Ramp indigo{0x0e0830, 0x201458, 0x382488, 0x5a3cbc, 0x8864e4, 0xbc9cf8, 0xece0ff};
+    return {.ramp = indigo, .shine = 0.2f, .dither = 0.15f};
 }
 
 // Half of the armour, its base on the lower edge. Both halves together are an eye with closed lids.
@@ -43,9 +44,14 @@ Model shell() {
         float angle = radians(15 + static_cast<float>(i) * 25);
         half.add(sphere({std::cos(angle) * 41, std::sin(angle) * 41, 13}, 1.9f), i % 2 ? gold() : glowing(ramps::fire));
     }
-    half.add(box({0, -3, 25}, {31, 4.6f, 3}, 1.5f), dark()); // the lash line, where the lids meet
-    // Sockets of the launchers and of the nozzle at the tip
-    half.add(leftAndRight(cone({41, 33, 4}, {48, 39, 4}, 10, 8.5f)), steel());
+    // A burning eye looks out between the lids.
+    half.add(ellipsoid({0, 0, 22}, {30, 10, 4}), dark());
+    half.add(ellipsoid({0, 0, 24}, {25.5f, 7, 4}), glowing(ramps::fire));
+    half.add(ellipsoid({0, 0, 27}, {3.6f, 8, 3}), dull(ramps::iron));
+    // Arms of the launchers, which stand off the edge, and the socket of the nozzle at the tip
+    half.add(leftAndRight(cylinder({29, 34.5f, 2}, {44, 52.4f, 2}, 5.6f)), steel());
+    half.add(leftAndRight(ring({36, 42.8f, 2}, {0.64f, 0.77f, 0}, 5.8f, 1.6f)), gold());
+    half.add(leftAndRight(cone({40.5f, 48.2f, 2}, {43.8f, 52.2f, 2}, 6, 9)), dark());
     half.add(cone({0, 58, 4}, {0, 70, 4}, 10, 8), steel());
     half.add(sphere({0, 50, 12}, 4), glowing(ramps::fire));
     half.add(leftAndRight(box({52, 5, 15}, {8, 2, 1.2f}, 1)), glowing(ramps::yellow)); // slits

@@ -11,43 +11,39 @@ const Ramp& rubble() {
     return ramp;
 }
 
-// The whole ring, far edge at the bottom: dust and grains there, boulders at the top. The game turns it a quarter
-// clockwise, so the light comes from the lower left.
-Canvas wholeRing() {
-    constexpr int width = 140, height = 182;
-    Canvas canvas(width, height);
-    for (int y = 0; y < height; ++y)
-        for (int x = 0; x < width; ++x) {
-            float up = 1 - static_cast<float>(y) / height;
-            float lanes =
-                noise(static_cast<float>(y) / 6, 2, 5) * 0.6f + noise(static_cast<float>(y) / 2.3f, 4, 6) * 0.4f;
-            float grain = clouds(static_cast<float>(x) / 19, static_cast<float>(y) / 7, 3, 8);
-            float dust =
-                ramped(0, 0.08f, up) * ramped(1.08f, 0.5f, up) * (0.35f + lanes * 0.7f + (grain - 0.5f) * 0.8f);
-            float opacity = std::floor(std::min(dust * 1.25f, 1.0f) * 6 + 0.5f + ditherAt(x, y) * 0.9f) / 6;
-            canvas.paint(x, y, rubble().pick(0.1f + lanes * 0.75f + (grain - 0.5f) * 0.5f, x, y, 0.7f), opacity);
+// One of the four bands of the ring, from fine dust (0) to boulders (3). Both long sides thin out: the bands slide over
+// each other. The game turns them a quarter clockwise, so the light comes from the lower left, and stretches them.
+void paintBand(Canvas& canvas, int band) {
+    static const Ramp dusk{0x1c0c28, 0x341c3a, 0x52304a, 0x745058, 0x987068, 0xbc947c};
+    float near = static_cast<float>(band) / 3, flat = 1 / (1 + 0.25f * static_cast<float>(band));
+    float width = static_cast<float>(canvas.width()), height = static_cast<float>(canvas.height());
+    auto thinned = [&](float y) { return ramped(0, 11, std::min(y, height - y)); };
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float px = static_cast<float>(x), py = static_cast<float>(y) + 0.5f;
+            float lanes = noise(py / 5, 2, 5 + band) * 0.6f + noise(py / 1.9f, 4, 6 + band) * 0.4f;
+            float grain = clouds(px / 19, py / 7, 3, 8 + band) - 0.5f;
+            float dust = thinned(py) * (0.25f + lanes * 0.85f + grain * 0.8f) * (1 - near * 0.55f);
+            canvas.paint(x, y, dusk.pick(0.08f + lanes * 0.7f + grain * 0.5f, x, y, 0.7f),
+                         std::floor(std::min(dust, 1.0f) * 6 + 0.5f + ditherAt(x, y) * 0.9f) / 6);
         }
-    constexpr int stones = 1500;
-    for (int i = 0; i < stones; ++i) { // from far to near
-        float up = static_cast<float>(i) / stones, near = up * up;
-        float radius = mix(0.7f, 7.5f, near) * chance(i, 1, 4, 0.35f, 1.0f);
-        Vec2 at{chance(i, 2, 4) * width,
-                height * (1 - mix(0.04f, 0.97f, std::pow(up, 0.62f))) + chance(i, 3, 4, -6, 6)};
-        if (near > 0.35f && chance(i, 4, 4) < near * 0.85f)
-            continue; // ends in loose stones
+    constexpr int counts[] = {90, 230, 230, 120};
+    constexpr float sizes[] = {0.7f, 1.3f, 2.7f, 5.6f};
+    for (int i = 0; i < counts[band]; ++i) { // the large ones lie in front
+        float share = static_cast<float>(i) / static_cast<float>(counts[band]);
+        float radius = sizes[band] * mix(0.35f, 1.15f, share * share) * chance(i, 1, band, 0.8f, 1.2f);
+        float place = (chance(i, 2, band) + chance(i, 3, band)) / 2; // most of them in the middle
+        Vec2 at{chance(i, 4, band) * width, mix(radius, height - radius, place)};
         int reach = static_cast<int>(radius) + 2;
         for (int y = static_cast<int>(at.y) - reach; y <= static_cast<int>(at.y) + reach; ++y)
             for (int x = static_cast<int>(at.x) - reach; x <= static_cast<int>(at.x) + reach; ++x) {
                 float dx = (static_cast<float>(x) + 0.5f - at.x) / radius,
-                      dy = (static_cast<float>(y) + 0.5f - at.y) / radius;
+                      dy = (static_cast<float>(y) + 0.5f - at.y) / (radius * flat);
                 float lump = (noise(dx * 1.7f + static_cast<float>(i) * 3, dy * 1.7f + 20, 3) - 0.5f) * 0.7f;
-                if (dx * dx + dy * dy + lump > 1)
-                    continue;
-                float light = 0.46f + (dy - dx) * 0.3f + lump * 0.35f;
-                canvas.paint(x, y, mix(rubble().pick(light + 0.1f, x, y, 0.5f), 0x6a3c50, 0.35f * (1 - up)));
+                if (dx * dx + dy * dy + lump <= 1)
+                    canvas.paint(x, y, dusk.pick(0.5f + (dy - dx) * 0.34f + lump * 0.35f, x, y, 0.5f));
             }
     }
-    return canvas;
 }
 
 Material boulder(int seed) {
@@ -79,9 +75,7 @@ void fillUp(Canvas& canvas, const std::vector<Vec2>& outline) {
 }
 
 void paintRing(SpriteSheet& sheet) {
-    Canvas ring = wholeRing();
-    for (int piece = 0; piece < 4; ++piece)
-        sheet.cut(planetRing[piece], ring, 0, ring.height() - 47 - piece * 45);
+    sheet.paintEach(planetRing, paintBand);
     sheet.paint(fireSkyExit, [](Canvas& canvas) {
         canvas.stamp(fireSkyPicture(canvas.width(), canvas.height()), 0, 0);
         constexpr float dark[] = {0.06f, 0.3f, 0.62f, 0.86f};

@@ -9,7 +9,7 @@ namespace {
 // The great neighbour, half sunk in the haze; `size` 1 is half of what is seen on the screen.
 void paintPlanet(Canvas& canvas, float size) {
     paintWorld(canvas, World::planet, Vec2{150, 97} * size, 86 * size, false, 12);
-    canvas.recolor([](Rgb color, int, int) { return mix(color, 0x50203c, 0.34f); }); // lost in the haze
+    canvas.recolor([](Rgb color, int, int) { return mix(color, 0x3c1838, 0.52f); }); // lost in the haze
 }
 
 // Heat bends the light: every row is pushed aside a little, in waves that rise.

@@ -3,14 +3,16 @@
 using namespace sheets::firecommon;
 
 namespace {
+const Ramp scarlet{0x3a0820, 0x7c1028, 0xc82030, 0xf8483c, 0xff8660, 0xffc8a0, 0xfff4e8};
+
 // A red wasp of a ship, nose left: short wings swept forward, a gun slung under the nose.
 Model craft() {
-    Material hull{.ramp = ramps::red, .shine = 0.9f, .dither = 0.1f};
+    Material hull{.ramp = scarlet, .shine = 0.9f, .dither = 0.1f};
     hull.relief = [](Vec3 p) { return std::fabs(p.x - 3) < 0.5f || std::fabs(p.x + 12) < 0.4f ? -0.2f : 0.0f; };
     hull.markings = [](Vec3 p) -> const Ramp* {
         return p.y < -2.6f ? &ramps::iron : p.x > 4.5f && p.x < 7 ? &ramps::gold : nullptr;
     };
-    Material wing{.ramp = ramps::red, .shine = 0.5f, .dither = 0.1f};
+    Material wing{.ramp = scarlet, .shine = 0.5f, .dither = 0.1f};
     wing.markings = [](Vec3 p) -> const Ramp* {
         float out = std::fabs(p.z);
         return out > 12 ? &ramps::gold : out > 9.6f && out < 10.8f ? &ramps::iron : nullptr;
