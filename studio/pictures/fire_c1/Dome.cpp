@@ -57,8 +57,7 @@ void paintGlass(Canvas& canvas, int state) {
     if (state == 2) // the broken edge glitters
         for (int y = 0; y < canvas.height(); ++y)
             for (int x = 8; x < canvas.width(); ++x)
-                if (canvas.at(x, y).alpha > 0 && (canvas.at(x + 1, y).alpha == 0 || canvas.at(x, y + 1).alpha == 0)
-                    && x < 42)
+                if (canvas.solid(x, y) && (canvas.at(x + 1, y).alpha == 0 || canvas.at(x, y + 1).alpha == 0) && x < 40)
                     canvas.put(x, y, pixelOf(0xe8faff));
 }
 }

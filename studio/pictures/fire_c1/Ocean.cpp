@@ -4,7 +4,7 @@ using namespace sheets::fire_c1;
 
 namespace {
 const Ramp& glowOfLava() {
-    static const Ramp ramp{0x3c0c1c, 0x6c1820, 0xa02c1c, 0xd04c18, 0xf47c20, 0xffb040, 0xffdc80};
+    static const Ramp ramp{0x320a1e, 0x541428, 0x80202a, 0xb03824, 0xe0641e, 0xfa9430, 0xffcc68};
     return ramp;
 }
 const Ramp& crust() {
@@ -14,7 +14,7 @@ const Ramp& crust() {
 
 // Two lines of the swell meet in one colour: glowing at the horizon, darker towards the viewer.
 float heatAt(float line) {
-    return 0.17f + 0.43f * std::exp(-line / 3.2f);
+    return 0.2f + 0.44f * std::exp(-line / 2.8f);
 }
 Rgb between(int upperLine) {
     return glowOfLava().blend(heatAt(static_cast<float>(upperLine + 1)));

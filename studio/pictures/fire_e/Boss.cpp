@@ -46,7 +46,11 @@ Model shell() {
     }
     // A burning eye looks out between the lids.
     half.add(ellipsoid({0, 0, 22}, {30, 10, 4}), dark());
-    half.add(ellipsoid({0, 0, 24}, {25.5f, 7, 4}), glowing(ramps::fire));
+    half.add(ellipsoid({0, 0, 24}, {25.5f, 7, 4}),
+             {.ramp = ramps::fire, .shine = 0, .glow = 1, .dither = 0.4f, .relief = [](Vec3 p) {
+                  float spoke = std::sin(std::atan2(p.y * 2.2f, p.x) * 14) * 0.05f;
+                  return spoke - 0.16f - std::fabs(p.x) * 0.017f;
+              }});
     half.add(ellipsoid({0, 0, 27}, {3.6f, 8, 3}), dull(ramps::iron));
     // Arms of the launchers, which stand off the edge, and the socket of the nozzle at the tip
     half.add(leftAndRight(cylinder({29, 34.5f, 2}, {44, 52.4f, 2}, 5.6f)), steel());

@@ -20,8 +20,10 @@ void paintHeat(SpriteSheet& sheet) {
             }
     });
     sheet.paint(heatCore, [](Canvas& canvas) {
+        // No white in it: the game dims it at random, and a dimmed white is grey.
+        static const Ramp blaze{0x8c1810, 0xd43c10, 0xff7414, 0xffa020, 0xffc838, 0xffe46c};
         burn(
-            canvas, ramps::fire,
+            canvas, blaze,
             [](float x, float y) {
                 float dx = x - 15, dy = y - 15, angle = std::atan2(dy, dx), away = length(dx, dy);
                 float rim = 13 + std::sin(angle * 7 + away * 0.3f) * 1 + std::sin(angle * 4 - away * 0.2f) * 0.9f;

@@ -27,8 +27,8 @@ void burn(Canvas& canvas, const Ramp& ramp, const std::function<float(float, flo
 }
 
 void explosion(Canvas& canvas, const Blast& blast) {
-    // A cluster of balls, each born a little later than the last. A ball glows white, cools from its rim inwards, turns to
-    // smoke and is eaten up by holes.
+    // A cluster of balls, each born a little later than the last. A ball glows white, cools from its rim inwards, turns
+    // to smoke and is eaten up by holes.
     struct Ball {
         Vec2 at;
         float radius, age;
@@ -42,9 +42,11 @@ void explosion(Canvas& canvas, const Blast& blast) {
         float age = (t - late * 0.6f) / (1 - late * 0.6f);
         if (age < 0)
             continue;
-        float angle = (static_cast<float>(i) + chance(i, 2, blast.seed) * 0.7f) * 360 / (count - 1) * (i % 2 ? 1 : 1.02f);
+        float angle =
+            (static_cast<float>(i) + chance(i, 2, blast.seed) * 0.7f) * 360 / (count - 1) * (i % 2 ? 1 : 1.02f);
         float away = i == 0 ? 0 : radius * chance(i, 3, blast.seed, 0.5f, 0.74f) * (0.45f + 0.55f * std::sqrt(age));
-        float size = radius * (i == 0 ? 0.56f : chance(i, 4, blast.seed, 0.24f, 0.38f)) * (0.6f + 0.4f * std::sqrt(clamp01(age * 3)));
+        float size = radius * (i == 0 ? 0.56f : chance(i, 4, blast.seed, 0.24f, 0.38f))
+                     * (0.6f + 0.4f * std::sqrt(clamp01(age * 3)));
         balls.push_back({blast.at + towards(angle, away), size, age, i});
     }
     if (t < 0.2f)
@@ -52,7 +54,9 @@ void explosion(Canvas& canvas, const Blast& blast) {
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
             float px = static_cast<float>(x) + 0.5f, py = static_cast<float>(y) + 0.5f;
-            float lump = clouds((px - blast.at.x) / radius * 3.4f + 40, (py - blast.at.y) / radius * 3.4f + 40 + t, 3, blast.seed) - 0.5f;
+            float lump = clouds((px - blast.at.x) / radius * 3.4f + 40, (py - blast.at.y) / radius * 3.4f + 40 + t, 3,
+                                blast.seed)
+                         - 0.5f;
             const Ball* front = nullptr;
             float height = -1e9f, up = 0;
             for (const Ball& ball : balls) {
@@ -60,7 +64,8 @@ void explosion(Canvas& canvas, const Blast& blast) {
                 float rest = 1 - dx * dx - dy * dy + lump * 0.9f;
                 if (rest <= 0)
                     continue;
-                float z = std::sqrt(rest) * ball.radius + chance(ball.number, 6, blast.seed) * radius * 0.25f - (ball.number == 0 ? radius * 0.15f : 0);
+                float z = std::sqrt(rest) * ball.radius + chance(ball.number, 6, blast.seed) * radius * 0.25f
+                          - (ball.number == 0 ? radius * 0.15f : 0);
                 if (z > height) {
                     height = z;
                     front = &ball;
@@ -82,9 +87,8 @@ void explosion(Canvas& canvas, const Blast& blast) {
                 canvas.paint(x, y, blast.smoke->pick(0.34f + side * 0.26f + lump * 0.5f, x, y, 0.5f));
         }
     if (blast.fragments && t > 0.1f && t < 0.8f)
-        sparks(canvas,
-               {blast.at, radius * (0.6f + t * 0.4f), radius * (0.85f + t * 0.4f), static_cast<int>(radius / 2), 0, 360, radius * 0.14f,
-                blast.seed, blast.fire});
+        sparks(canvas, {blast.at, radius * (0.6f + t * 0.4f), radius * (0.85f + t * 0.4f), static_cast<int>(radius / 2),
+                        0, 360, radius * 0.14f, blast.seed, blast.fire});
 }
 
 void star(Canvas& canvas, Vec2 at, float radius, int rays, const Ramp& ramp, float turn) {
