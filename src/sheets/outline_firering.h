@@ -1,8 +1,8 @@
 #pragma once
 
 // The big rocks that float in the ring around the Fire world's planet. Each fills its piece ringRockBig[] of
-// "fire_e.png" to this outline, and ship and shots stop there, however the rock is turned. And the shell of the boss
-// that waits behind the ring.
+// "fire_e.png" to this outline, and ship and shots stop there, however the rock is turned. And the guns of the boss
+// behind the ring.
 
 #include "Outline.h"
 
@@ -29,14 +29,10 @@ inline constexpr Vec2 inner2[] = {{-34, 18}, {30, 20}, {43, -9}, {14, -24}, {-34
 
 inline constexpr Shape bigRocks[] = {{outer0, inner0}, {outer1, inner1}, {outer2, inner2}};
 
-// Half of the boss's shell, in px from the lower left corner of its picture, y up: a triangle whose flanks and tip reach
-// out to the feet of its guns. The launchers lean away from the middle by 40 degrees.
+// Where the guns stand on half of the boss's shell, in px from the lower left corner of its picture, y up. The launchers
+// lean away from the middle, in degrees.
 inline constexpr Vec2 shellLaunchers[] = {{31.4505f, 51.5721f}, {118.326f, 51.7601f}}, shellNozzle{75, 67.5f};
 inline constexpr float shellLauncherLean = 40;
-inline constexpr Vec2 shell[] = {
-    {0, 0}, {14, 22}, {20, 48}, {37, 62}, {52, 58}, {63, 72}, {87, 72}, {98, 58}, {113, 62}, {130, 48}, {136, 22},
-    {150, 0},
-};
 
 }
 // clang-format on
