@@ -256,10 +256,10 @@ void StageSelect::setAnalogInput(Vec2 stick) {
 
 void StageSelect::updateBoxes(float dt) {
     for (int i = 0; i < numberOfBoxes; i++)
-        if (boxes[i].state < BoxState::closing)
-            openBox(BoxName(i), dt);
-        else
+        if (boxes[i].state >= BoxState::closing)
             closeBox(BoxName(i));
+        else if (state == State::selecting)
+            openBox(BoxName(i), dt);
 }
 
 void StageSelect::popUp(Box& box, const Box& from) {
