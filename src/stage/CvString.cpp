@@ -57,15 +57,15 @@ Rect CvString::glyphRect(int index) const {
 void CvString::write(std::string_view text, const Layout& layout) {
     text = text.substr(0, glyphs.size());
     // Tinting every letter is dear, so letters that had the colour keep it.
-    const bool recolour = text.size() > length || (!glyphs.empty() && glyphs[0]->color() != layout.color);
-    length = text.size();
+    const bool recolour = text.size() > written.size() || (!glyphs.empty() && glyphs[0]->color() != layout.color);
+    written = text;
     revealTimer = 0;
     revealSeconds = layout.revealSeconds;
     for (auto& glyph : glyphs)
         glyph->setVisible(false);
 
     Vec2 cursor;
-    for (std::size_t i = 0; i < length; i++) {
+    for (std::size_t i = 0; i < written.size(); i++) {
         Sprite& glyph = *glyphs[i];
         glyph.setTextureRect(glyphRect(getCharIndex(char(std::toupper(static_cast<unsigned char>(text[i]))))));
         if (recolour)
@@ -78,7 +78,7 @@ void CvString::write(std::string_view text, const Layout& layout) {
             cursor.y -= font.glyph.height + layout.lineStart.height;
         }
     }
-    if (revealSeconds > 0 && length > 0)
+    if (revealSeconds > 0 && written.size() > 0)
         reveal.start(0.05f);
     else
         reveal.stop();
@@ -86,22 +86,30 @@ void CvString::write(std::string_view text, const Layout& layout) {
     setVisible(true);
 }
 
+std::string CvString::shownText() const {
+    std::string shown;
+    for (std::size_t i = 0; i < written.size(); i++)
+        if (glyphs[i]->visible())
+            shown += written[i];
+    return shown;
+}
+
 bool CvString::isComplete() const {
-    return length == 0 || glyphs[length - 1]->visible();
+    return written.empty() || glyphs[written.size() - 1]->visible();
 }
 
 void CvString::tickString(float dt) {
     revealTimer += dt;
-    const auto last = std::min(length - 1, std::size_t(revealTimer / (revealSeconds / float(length))));
+    const auto last = std::min(written.size() - 1, std::size_t(revealTimer / (revealSeconds / float(written.size()))));
     for (std::size_t i = 0; i <= last; i++)
         glyphs[i]->setVisible(true);
-    if (last == length - 1)
+    if (last == written.size() - 1)
         reveal.stop();
 }
 
 void CvString::setOpacity(std::uint8_t opacity) {
     Sprite::setOpacity(opacity);
-    for (std::size_t i = 0; i < length; i++)
+    for (std::size_t i = 0; i < written.size(); i++)
         glyphs[i]->setOpacity(opacity);
 }
 

@@ -44,14 +44,15 @@ public:
 
     // Replaces the whole text; what exceeds the capacity is left out.
     void write(std::string_view text, const Layout& layout);
-    bool isComplete() const; // every letter is shown
+    bool isComplete() const;       // every letter is shown
+    std::string shownText() const; // the letters that are
 
     void setOpacity(std::uint8_t opacity) override;
 
 private:
     _CvFontInfo font;
     std::vector<std::shared_ptr<Sprite>> glyphs;
-    std::size_t length = 0;
+    std::string written;
     float revealSeconds = 0, revealTimer = 0;
     Timer reveal{*this, [this](float dt) { tickString(dt); }};
 

@@ -6,22 +6,11 @@ namespace {
 
 class UITest : public StageTest {
 protected:
-    // What a text shows, read back from its glyphs in the sheet.
-    static std::string read(const CvString& text) {
-        static constexpr std::string_view letters = "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456789 :.!'?(),$";
-        std::string shown;
-        for (auto& glyph : text.children())
-            if (glyph->visible()) {
-                const Rect piece = static_cast<Sprite&>(*glyph).textureRect();
-                shown += letters[std::size_t((piece.x - 206) / (piece.width + 1))];
-            }
-        return shown;
-    }
     std::vector<std::string> texts() const { // all that is shown, in the order of drawing
         std::vector<std::string> all;
         for (auto& child : ui->children().front()->children())
             if (auto* text = dynamic_cast<CvString*>(child.get()); text && text->visible())
-                all.push_back(read(*text));
+                all.push_back(text->shownText());
         return all;
     }
 };
@@ -29,15 +18,18 @@ protected:
 TEST_F(UITest, TextIsWrittenWrappedAndRevealed) {
     auto text = CvString::create(*game.getMainBatchNode(), fonts::large, 16, 0);
     text->write("Hi! 12:5 \xe9", {.position = {100, 0}, .wrapWidth = 200});
-    EXPECT_EQ(read(*text), "HI! 12:5 9");
+    std::vector<int> glyphs; // by their place in the font
+    for (int i = 0; i < 10; i++)
+        glyphs.push_back(int(static_cast<Sprite&>(*text->childWithTag(i)).textureRect().x - 206) / 17);
+    EXPECT_EQ(glyphs, (std::vector<int>{7, 8, 39, 36, 27, 28, 37, 31, 36, 35}));
     text->write("ABCDEFGHIJKLMNOPQRSTUVW", {.position = {100, 0}, .wrapWidth = 200, .lineStart = {110, 5}});
-    EXPECT_EQ(read(*text), "ABCDEFGHIJKLMNOP"); // no more than there is room for
+    EXPECT_EQ(text->shownText(), "ABCDEFGHIJKLMNOP"); // no more than there is room for
     EXPECT_EQ(text->childWithTag(11)->position(), (Vec2{176, 0}));
     EXPECT_EQ(text->childWithTag(12)->position(), (Vec2{10, -23}));
 
     text->write("ABCDEFGHIJ", {.revealSeconds = 1});
     run.play(0.5);
-    EXPECT_EQ(read(*text), "ABCDEF");
+    EXPECT_EQ(text->shownText(), "ABCDEF");
     EXPECT_FALSE(text->isComplete());
     run.play(0.5);
     EXPECT_TRUE(text->isComplete());
