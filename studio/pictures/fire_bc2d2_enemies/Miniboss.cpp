@@ -19,11 +19,6 @@ Material shell(const Ramp& ramp, float plate) {
             }};
 }
 
-void band(Model& model, float from, float to, float radiusFrom, float radiusTo, const Ramp& ramp) {
-    model.add(cone({from, 0, 0}, {to, 0, 0}, radiusFrom, radiusTo), shell(ramp, 19));
-    model.add(ring({from + 0.5f, 0, 0}, {1, 0, 0}, radiusFrom - 1, 1.7f), gold());
-}
-
 Model body() {
     Model machine;
     // Jaws
@@ -36,19 +31,41 @@ Model body() {
         machine.add(aboveAndBelow(cone({x, 36, 18}, {x - 1.5f, 27 + (x + 97) * 0.06f, 18}, 4, 0.6f)),
                     {.ramp = ramps::bone, .shine = 0.6f, .dither = 0.1f});
     machine.add(aboveAndBelow(capsule({-74, 54, 14}, {-44, 50, 26}, 4, 4)), steel()); // the rams that work them
-    // What lies under the armour
-    machine.add(lathe({{-68, 0}, {-68, 36}, {-60, 44}, {-40, 50}, {60, 51}, {92, 40}, {98, 0}}, 1), dark());
-    for (float x : {-12.0f, 34.0f}) // furnaces between the plates
-        for (int i = 0; i < 9; ++i) {
-            float angle = radians(-80 + static_cast<float>(i) * 20);
-            machine.add(capsule({x - 2.5f, 51 * std::sin(angle), 51 * std::cos(angle)},
-                                {x + 2.5f, 51 * std::sin(angle), 51 * std::cos(angle)}, 2.6f, 2.6f),
-                        glowing(ramps::fire, 0.9f));
+    // What lies under the armour glows through the gaps.
+    machine.add(lathe({{-68, 0}, {-68, 36}, {-60, 44}, {-40, 48}, {60, 47}, {92, 34}, {98, 0}}, 1),
+                {.ramp = ramps::fire, .shine = 0, .glow = 1, .dither = 0.6f, .relief = [](Vec3 p) {
+                     return (clouds3(p / 6, 3, 9) - 0.5f) * 0.9f - 0.34f;
+                 }});
+    // Overlapping shells like a beetle's, each with thorns along its back and belly
+    struct Segment {
+        float x, half, radius;
+    };
+    for (const Segment& part : {Segment{73.5f, 13, 49}, {41.5f, 16, 56}, {1, 21.5f, 58.5f}}) {
+        machine.add(common(ellipsoid({part.x, 0, 0}, {part.half * 1.7f, part.radius, part.radius}),
+                           box({part.x, 0, 0}, {part.half, 60, 60}, 3)),
+                    shell(ramps::crimson, 23));
+        machine.add(ring({part.x - part.half + 1, 0, 0}, {1, 0, 0}, part.radius * 0.82f, 2.2f), gold());
+        for (float z : {-16.0f, 6.0f, 26.0f}) {
+            float high = std::sqrt(part.radius * part.radius - z * z);
+            machine.add(aboveAndBelow(cone({part.x - 3, high - 7, z}, {part.x + 11, high + 3, z}, 5, 0.5f)),
+                        {.ramp = ramps::bone, .shine = 0.6f, .dither = 0.1f});
         }
-    // Armour in three bands, and a steel brow above and below the mouth
-    band(machine, 42, 88, 58, 46, ramps::crimson);
-    band(machine, -5, 27, 59, 59, ramps::crimson);
-    band(machine, -52, -19, 54, 58, ramps::steel);
+    }
+    // The furnace in its flank, behind a grill
+    machine.add(cone({4, 0, 40}, {4, 0, 58}, 22, 20), steel());
+    machine.add(ring({4, 0, 57.5f}, {0, 0, 1}, 18.5f, 2.6f), gold());
+    machine.add(cone({4, 0, 50}, {4, 0, 58.6f}, 16, 16),
+                {.ramp = ramps::fire, .shine = 0, .glow = 1, .dither = 0.6f, .relief = [](Vec3 p) {
+                     return (clouds3(p / 5, 3, 4) - 0.5f) * 1.1f - 0.42f + length(p.x - 4, p.y) * -0.012f;
+                 }});
+    for (float x : {-7.0f, 0.5f, 8.0f, 15.5f})
+        machine.add(capsule({x - 0.2f, -std::sqrt(std::max(260 - (x - 4) * (x - 4), 1.0f)), 59.5f},
+                            {x - 0.2f, std::sqrt(std::max(260 - (x - 4) * (x - 4), 1.0f)), 59.5f}, 1.5f, 1.5f),
+                    dark());
+    // The head: a steel collar, brows above and below the mouth
+    machine.add(lathe({{-62, 0}, {-62, 44}, {-52, 52}, {-40, 55}, {-27, 54}, {-22, 48}, {-22, 0}}, 1),
+                shell(ramps::steel, 23));
+    machine.add(ring({-24, 0, 0}, {1, 0, 0}, 51, 2.6f), gold());
     machine.add(aboveAndBelow(plate({{-70, 17}, {-46, 17}, {-36, 26}, {-36, 44}, {-56, 42}, {-69, 32}}, 36, 15, 8)),
                 steel());
     machine.add(aboveAndBelow(capsule({-63, 25, 50}, {-47, 33, 52}, 3.4f, 4.4f)), dark());
@@ -60,11 +77,6 @@ Model body() {
         machine.add(ring({102, y, 10}, {1, 0, 0}, 9, 1.6f), gold());
         machine.add(sphere({102, y, 10}, 6), glowing(ramps::fire));
     }
-    // A strip of hazard paint with the machine's number plate
-    machine.add(box({-35, 0, 57}, {12, 7, 2.4f}, 1.5f),
-                {.ramp = ramps::yellow, .shine = 0.3f, .dither = 0.1f, .markings = [](Vec3 p) {
-                     return std::fmod(p.x + p.y + 200, 8) < 4 ? &ramps::iron : nullptr;
-                 }});
     machine.cut(box({-64, 0, 0}, {13, 15.2f, 120})); // the mouth
     return machine;
 }
@@ -78,10 +90,9 @@ Model cannon() {
     gun.add(ring({-6, 0, 0}, {1, 0, 0}, 10.6f, 1.4f), dark());
     gun.add(ring({-1, 0, 0}, {1, 0, 0}, 11.2f, 1.4f), dark());
     gun.add(ellipsoid({9, 0, 0}, {13, 16.5f, 14}),
-            {.ramp = ramps::steel, .shine = 0.9f, .dither = 0.15f, .relief = [](Vec3 p) {
-                 return std::fabs(p.x - 9) < 0.7f ? -0.24f : 0.0f;
+            {.ramp = ramps::crimson, .shine = 0.8f, .dither = 0.1f, .relief = [](Vec3 p) {
+                 return std::fabs(p.x - 9) < 0.7f ? -0.26f : std::fabs(p.x - 10.2f) < 0.5f ? 0.14f : 0.0f;
              }});
-    gun.add(around(sphere({0, 0, 0}, 0), 1), dark());
     for (float y : {-10.0f, 0.0f, 10.0f})
         gun.add(sphere({14, y, 12 - std::fabs(y) * 0.35f}, 1.8f), gold());
     return gun;
