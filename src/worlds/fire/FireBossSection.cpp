@@ -53,6 +53,7 @@ void FireBossSection::gatherClouds() {
 }
 
 void FireBossSection::exit() {
+    fadedSky->setOpacity(0);
     fadedSky->setVisible(true);
     fadedSky->run(action::fadeIn(fade));
     phase = fading;

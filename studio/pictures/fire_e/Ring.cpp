@@ -78,8 +78,10 @@ void paintRing(SpriteSheet& sheet) {
     sheet.paintEach(planetRing, paintBand);
     sheet.paint(fireSkyExit, [](Canvas& canvas) {
         canvas.stamp(fireSkyPicture(canvas.width(), canvas.height()), 0, 0);
-        constexpr float dark[] = {0.06f, 0.3f, 0.62f, 0.86f};
-        canvas.recolor([&](Rgb color, int, int y) { return y < 4 ? color * dark[y] : color; });
+        // It sinks out of an atmosphere of this colour.
+        constexpr Rgb air = 0x540600;
+        canvas.recolor(
+            [&](Rgb color, int, int y) { return y < 6 ? mix(air, color, static_cast<float>(y) / 6) : color; });
     });
     sheet.paintEach(ringRockSmall, [](Canvas& canvas, int kind) {
         Model rock;
