@@ -308,13 +308,13 @@ void FireD1_InsideDome::burnFloor() {
         floor[i]->setTextureRect(domeFloorBurnt[i]);
         floor[i]->setColor(scorched);
     }
-    const float tile = leftFire->tileSize().width;
+    // They part, and show their burning edges.
     for (auto& fire : {leftFire, rightFire})
         fire->stopAllActions();
-    leftFire->setPosition(480 + tile, leftFire->position().y);
-    rightFire->setPosition(-tile, rightFire->position().y);
-    leftFire->run(action::moveBy(leaveSeconds, {480, 0}));
-    rightFire->run(action::moveBy(leaveSeconds, {-480, 0}));
+    leftFire->setPosition(480, leftFire->position().y);
+    rightFire->setPosition(0, rightFire->position().y);
+    leftFire->run(action::moveBy(leaveSeconds, {-480, 0}));
+    rightFire->run(action::moveBy(leaveSeconds, {480, 0}));
     SoundControl::getInstance()->playSound(soundfxtypes::firewave);
 }
 
