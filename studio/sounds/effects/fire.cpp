@@ -123,8 +123,8 @@ const std::vector<Effect> effects = {
      }},
     {"firebossclose", strong,
      [] {
-         Sound slide = grind(1.2, 49) + tone(Wave::saw, glide(140, 65, 1.2), 1.2).lowpass(900) * 0.5;
-         return (slide.volume(rise(0.05) * hold(1.1, 0.1)) + (thud(50, 0.7) * 2 + metal(190, 0.6) * 0.5).after(1.15))
+         Sound slide = grind(1.45, 49) + tone(Wave::saw, glide(140, 65, 1.4), 1.45).lowpass(900) * 0.5;
+         return (slide.volume(rise(0.05) * hold(1.35, 0.1)) + (thud(50, 0.7) * 2 + metal(190, 0.6) * 0.5).after(1.42))
              .drive(1.8);
      }},
 };

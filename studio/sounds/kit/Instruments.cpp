@@ -17,6 +17,11 @@ Curve sung(const Note& note, double vibrato) {
     });
 }
 
+// Grows and dies away in so many seconds, but quicker when the note is short.
+Curve swell(const Note& note, double attack, double release) {
+    return rise(std::min(attack, note.seconds / 4)) * hold(note.seconds, std::min(release, note.seconds));
+}
+
 // Several saws that are never quite in tune with each other, nor one side with the other.
 Sound ensemble(const Note& note, const Curve& pitch, int voices, double spread, double seconds) {
     // Uneven in pitch and begun at different moments of their swing: even steps would meet again and again.
@@ -49,7 +54,7 @@ Sound horn(const Note& note) {
     double seconds = note.seconds + 0.2;
     Curve open = line(250, 350 + note.pitch * (1.2 + 2.2 * note.force), 0.08);
     Sound body = ensemble(note, sung(note, 0.003), 3, 0.003, seconds);
-    return body.lowpass(open, 0.8).volume(rise(0.04) * hold(note.seconds, 0.18));
+    return body.lowpass(open, 0.8).volume(swell(note, 0.04, 0.18));
 }
 
 Sound lead(const Note& note) {
@@ -79,14 +84,14 @@ Sound violin(const Note& note) {
     double seconds = note.seconds + 0.2;
     Sound body = ensemble(note, sung(note, 0.009), 2, 0.003, seconds).lowpass(3800, 0.8);
     Sound wood = body.bandpass(480, 1.5) * 0.6 + body.bandpass(1100, 2) * 0.4;
-    return (body * 0.6 + wood).volume(rise(0.07) * hold(note.seconds, 0.18));
+    return (body * 0.6 + wood).volume(swell(note, 0.07, 0.18));
 }
 
 Sound strings(const Note& note) {
     double seconds = note.seconds + 0.45;
     Sound body = ensemble(note, sung(note, 0.003), 7, 0.006, seconds);
     Curve open = line(900, 1500 + 2600 * note.force, 0.25);
-    return body.lowpass(open).highpass(130).volume(rise(0.13) * hold(note.seconds, 0.4));
+    return body.lowpass(open).highpass(130).volume(swell(note, 0.13, 0.4));
 }
 
 Sound pad(const Note& note) {
@@ -122,9 +127,9 @@ Sound power(const Note& note) {
         strummed = strummed + each.after(0.003 * order++) * (ratio == 1 ? 1 : 0.7);
     }
     if (damped)
-        strummed = strummed.lowpass(glide(1400, 300, 0.09)).volume(fade(0.35));
+        strummed = strummed.lowpass(glide(2200, 400, 0.09)).volume(fade(0.45)) * 1.5;
     Sound amplified = cabinet(strummed.lowpass(3500).drive(9));
-    return amplified.volume(rise(0.002) * hold(note.seconds, damped ? 0.03 : 0.07));
+    return amplified.volume(rise(0.002) * hold(note.seconds, damped ? 0.03 : 0.07)) * (damped ? 1.4 : 1);
 }
 
 Sound stab(const Note& note) {

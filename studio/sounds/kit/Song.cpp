@@ -100,12 +100,19 @@ void Part::chords(std::string_view figure, How how) {
 void Part::play(double beat, double beats, int key, double volume, int from) {
     const Song::Section& now = song.now;
     volume += now.from + (now.to - now.from) * beat / now.beats;
+    double moment = now.start + beat * now.beat;
     Note note{.pitch = pitchOf(key),
               .from = pitchOf(from < 0 ? key : from),
               .seconds = beats * now.beat,
               .force = std::clamp(std::round(8 * gainOf(volume)) / 8, 0.25, 1.25)};
+    // A note that is struck again needs a breath before it, else both would run into one.
+    for (size_t i = notes.size(); i-- > 0 && i + 8 > notes.size() && !isDrum;) {
+        Note& before = notes[i].note;
+        if (before.pitch == note.pitch && std::abs(notes[i].moment + before.seconds - moment) < 0.001)
+            before.seconds *= 0.8;
+    }
     double touch = Noise(static_cast<unsigned>(notes.size() + 1)).next(); // no two strokes are quite alike
-    notes.push_back({note, now.start + beat * now.beat, volume + touch});
+    notes.push_back({note, moment, volume + touch});
 }
 
 void Part::record(Stereo& tape, Ending ending) const {
