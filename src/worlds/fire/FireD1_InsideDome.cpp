@@ -9,7 +9,7 @@
 #include "Steps.h"
 #include "sheet_fire_d1.h"
 
-#include <cmath>
+#include <algorithm>
 
 namespace {
 
@@ -302,13 +302,12 @@ void FireD1_InsideDome::fireSweeps() {
     }
 }
 
-// Behind the flames, which now hide all of it.
+// Behind the flames, which now hide all of it. Then they part, with their burning edges to each other.
 void FireD1_InsideDome::burnFloor() {
     for (std::size_t i = 0; i < floor.size(); i++) {
         floor[i]->setTextureRect(domeFloorBurnt[i]);
         floor[i]->setColor(scorched);
     }
-    // They part, and show their burning edges.
     for (auto& fire : {leftFire, rightFire})
         fire->stopAllActions();
     leftFire->setPosition(480, leftFire->position().y);
