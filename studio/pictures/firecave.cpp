@@ -73,19 +73,31 @@ void paintBackWalls(Canvas& canvas, std::span<const BackWall> walls, int x, int 
 
 void paintCave(TileSet& tiles) {
     using namespace outlines::firecave;
-    constexpr BackWall walls[] = {{0.2f, 20.2f}, {154.3f, 175.2f}, {425.9f, 446.2f}, {476.3f, 497.2f}};
-    Inside caves = insideOf(
-        {closed(mainCeiling, {{182, -8}, {0, -8}}), closed(mainFloor, {{186, 48}, {186, 56}, {0, 56}}), closed(island),
-         closed(shaftUpperWall, {{500, -8}, {426, -8}}), closed(shaftLowerWall, {{500, 56}, {426, 56}})});
-    // The tunnel is a slab above and a floor below; the ship slides on them 10 px inside their lines.
-    Outline ceiling = closed(tunnelCeiling), floor = closed(tunnelFloor, {{429, 45}, {429, 56}, {182, 56}, {182, 45}});
+    constexpr BackWall walls[] = {{0.2f, 20.2f}, {154.3f, 175.2f}, {426.6f, 446.2f}, {476.3f, 497.2f}};
+    Outline shaft = closed(shaftUpperWall, {{500, -8}, {426, -8}});
+    for (Vec2& corner : shaft)
+        corner.x = std::max(corner.x, 426.4f * tile); // its outer face, with room for the edge of the rock
+    Inside caves =
+        insideOf({closed(mainCeiling, {{182, -8}, {0, -8}}), closed(mainFloor, {{186, 48}, {186, 56}, {0, 56}}),
+                  closed(island), std::move(shaft), closed(shaftLowerWall, {{500, 56}, {422, 56}, {422, 45.2f}})});
+    // The tunnel is a slab above and a floor below; the ship slides on them 10 px inside their lines. They grow out of
+    // the rock at either end, which lies behind them.
+    Outline ceiling = closed(tunnelCeiling), floor = closed(tunnelFloor);
     for (Vec2& corner : ceiling)
         corner.y += 10;
-    ceiling.push_back({429 * tile, 40 * tile + 10});
-    ceiling.push_back({429 * tile, 40 * tile});
-    ceiling.push_back({182 * tile, 40 * tile});
     for (Vec2& corner : floor)
         corner.y -= 10;
+    constexpr float from = 182, to = 429, slope = 1.5f;
+    for (Outline* chain : {&ceiling, &floor}) {
+        chain->front().x = (from + slope) * tile;
+        chain->back().x = (to - slope) * tile;
+    }
+    ceiling.back().x -= tile;
+    for (const Vec2 corner : {Vec2{to - 1.5f, 40}, Vec2{from, 40}})
+        ceiling.push_back(corner * tile);
+    for (const Vec2 corner : {Vec2{to, 45.2f}, Vec2{to + 4, 45.2f}, Vec2{to + 4, 56}, Vec2{from - 4, 56},
+                              Vec2{from - 4, 45.2f}, Vec2{from, 45.2f}})
+        floor.push_back(corner * tile);
     Inside tunnel = insideOf({ceiling, floor});
     for (const Map& map : maps) {
         Canvas picture(map.columns * tile, map.rows * tile);

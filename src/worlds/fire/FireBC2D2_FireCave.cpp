@@ -110,6 +110,8 @@ void FireBC2D2_FireCave::exit() {
 
 void FireBC2D2_FireCave::deactivate() {
     front->removeFromParent();
+    if (path == 2)
+        foreground->setVisible(false);
     FireCave::deactivate();
 }
 
@@ -145,7 +147,6 @@ void FireBC2D2_FireCave::updateSection(float dt) {
         break;
     case inTunnel:
         if (leftColumn() > tunnelEnd) {
-            foreground->setVisible(false);
             playerShip->setCurrentRespawnStyle(_typeRespawn::freePlace);
             GameControl::getInstance()->setStageTemperature(temperature);
             phase = inShaft;
@@ -219,5 +220,5 @@ FireCave::Backdrop FireBC2D2_FireCave::backdropHere() const {
     const auto between = [column](float from, float to) { return column > from && column <= to; };
     if (between(4, path == 2 ? 155 : 156) || between(431, 477))
         return Backdrop::rock;
-    return path == 2 && between(156, tunnelEnd) ? Backdrop::lava : Backdrop::none;
+    return path == 2 && between(156, 428) ? Backdrop::lava : Backdrop::none;
 }
