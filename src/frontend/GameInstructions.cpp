@@ -2,13 +2,13 @@
 
 #include "GameControl.h"
 #include "SoundControl.h"
-#include "sheet_manual_ouya.h"
+#include "sheet_manual.h"
 
 #include <algorithm>
 
 namespace {
 
-using namespace sheets::manual_ouya; // the three manuals are cut alike
+using namespace sheets::manual;
 
 constexpr int lastPage = 20;
 constexpr Rect spine{0, 0, 10, 240};

@@ -19,9 +19,7 @@
 #include "sheet_icebosses.h"
 #include "sheet_icecommon.h"
 #include "sheet_main.h"
-#include "sheet_manual_forge.h"
-#include "sheet_manual_mojo.h"
-#include "sheet_manual_ouya.h"
+#include "sheet_manual.h"
 #include "sheet_metropolis_abc.h"
 #include "sheet_metropolis_d.h"
 #include "sheet_metropolis_train.h"
@@ -80,9 +78,9 @@ inline constexpr NamedSheet everySheet[] = {
     {"icebosses", icebosses::all},
     {"icecommon", icecommon::all},
     {"main", main::all},
-    {"manual_forge", manual_forge::all},
-    {"manual_mojo", manual_mojo::all},
-    {"manual_ouya", manual_ouya::all},
+    {"manual_forge", manual::all},
+    {"manual_mojo", manual::all},
+    {"manual_ouya", manual::all},
     {"metropolis_abc", metropolis_abc::all},
     {"metropolis_d", metropolis_d::all},
     {"metropolis_train", metropolis_train::all},

@@ -4,7 +4,7 @@
 
 #include "Buttons.h"
 
-using namespace sheets::manual_forge; // the three books are cut alike
+using namespace sheets::manual;
 
 namespace {
 struct Print {

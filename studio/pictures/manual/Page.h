@@ -3,7 +3,7 @@
 // A page of the manual: its paper, its texts, and the pictures that are pasted in.
 
 #include "Painter.h"
-#include "sheet_manual_forge.h"
+#include "sheet_manual.h"
 
 #include <map>
 

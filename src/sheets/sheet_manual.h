@@ -1,10 +1,11 @@
 #pragma once
 
-// The pieces of "manual_ouya.png".
+// The pieces of the three manuals, "manual_forge.png", "manual_mojo.png" and "manual_ouya.png": one book, cut alike,
+// with the buttons of three kinds of controller.
 
 #include "Sheet.h"
 
-namespace sheets::manual_ouya {
+namespace sheets::manual {
 
 inline constexpr Rect manualPage[] = {{},
                                       {1, 1, 408, 240},
