@@ -47,7 +47,6 @@ private:
     };
     void play(double beat, double beats, int key, double volume, int from = -1);
     void record(Stereo& tape, Ending ending) const;
-
     double loudness(const Stereo& tape) const;
 
     Song& song;

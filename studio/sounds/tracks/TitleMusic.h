@@ -9,13 +9,16 @@ namespace title {
 constexpr int bars = 44;
 constexpr double milliseconds = 80065;
 
-// Six notes that rise, fall and come home; nearly every track of the game knows them.
-constexpr auto theme = "a4:4 d5:4. e:8 f:4 | c:4. d:8 d:2 | a4:4 f5:4. g:8 a:4 | g:4. e:8 e:2 |"
-                       "d5:4 bb5:4. a:8 g:4 | a:4. f:8 f:2 | f5:4. d:8 g:4. e:8 | d5:2. r:4";
-constexpr auto themeOnward = "a4:4 d5:4. e:8 f:4 | c:4. d:8 d:2 | a4:4 f5:4. g:8 a:4 | g:4. e:8 e:2 |"
-                             "d5:4 bb5:4. a:8 g:4 | a:4. f:8 f:2 | bb5:4 a:8 g bb:4 a | g:2. r:4";
-constexpr auto themeChords = "Dm | Bb | F | C | Gm | F/A | Bb C | Dm";
+// Six notes that rise, fall and come home; nearly every track of the game knows them. Six bars, and two ways to end.
+const std::string theme = "a4:4 d5:4. e:8 f:4 | c:4. d:8 d:2 | a4:4 f5:4. g:8 a:4 | g:4. e:8 e:2 |"
+                          "d5:4 bb5:4. a:8 g:4 | a:4. f:8 f:2 |";
+const std::string home = "f5:4. d:8 g:4. e:8 | d5:2. r:4", onward = "bb5:4 a:8 g bb:4 a | g:2. r:4";
 
+constexpr auto call = R"(
+    timpani X...x.x.x...X... | X...x.x.x...X... | X...x.x.x...X...
+    snare   X..oo.o.X..ooooo | X..oo.o.X..ooooo | X..oo.o.X..ooooo
+    crash   X............... | ................ | X...............
+)";
 constexpr auto rock = R"(
     kick  x...x.....x.x... | x...x..x..x.x...
     snare ....X.......X... | ....X.......X..o
@@ -28,6 +31,27 @@ constexpr auto rockFill = R"(
     hightom ............x...
     midtom  .............x..
     lowtom  ..............XX
+)";
+
+constexpr auto quiet = R"(
+    kick   x.......x.x.....
+    rim    ........x.......
+    shaker xoxoxoxoxoxoxoxo
+)";
+constexpr auto waking = R"(
+    kick  x...x...x...x...
+    snare o.o.o.o.xxxxXXXX
+)";
+constexpr auto climb = R"(
+    kick   x...x...x...x...
+    lowtom x..x..x...x..x..
+    midtom ......x.......x.
+    hat    ..x...x...x...x.
+)";
+constexpr auto summit = R"(
+    kick  x...x...x...x... | x...x...x.x.x.x.
+    snare o.o.o.o.o.o.x.x. | xxxxxxxxXXXXXXXX
+    wind  x                | .
 )";
 
 // `leadsOn`: the last chord is held without a beat, so that the next track can begin at any moment.
@@ -52,16 +76,11 @@ inline void play(Song& song, bool leadsOn) {
     back.chords("1 - - -");
     ground.figure("1 - - 1 1 - 8 5");
     guitars.figure("1 - - - - - - -");
-    song.drums(R"(
-        timpani X...x.x.x...X...
-        snare   X..oo.o.X..ooooo
-        crash   X............... | ................
-    )",
-               rockFill);
+    song.drums(call, rockFill);
 
     // The theme.
-    song.section(themeChords, -1);
-    trumpets.tune(theme);
+    song.section("Dm | Bb | F | C | Gm | F/A | Bb C | Dm", -1);
+    trumpets.tune(theme + home);
     back.chords("1 - - -");
     runs.figure("1 5 8 5 10 5 8 5 1 5 8 5 10 8 5 3");
     guitars.figure("1 . 1 1 . 1 1 .", {.volume = -2});
@@ -71,8 +90,8 @@ inline void play(Song& song, bool leadsOn) {
 
     // And again, with a second voice and the horns behind it.
     song.section("Dm | Bb | F | C | Gm | F/A | Gm | C", 0);
-    trumpets.tune(themeOnward);
-    seconds.tune(themeOnward, {.under = 1});
+    trumpets.tune(theme + onward);
+    seconds.tune(theme + onward, {.under = 1});
     horns.chords("1 - - 1 - - 1 -");
     back.chords("1 - - -", {.up = 12});
     runs.figure("1 5 8 5 10 5 8 5 1 5 8 5 10 8 5 3");
@@ -88,15 +107,7 @@ inline void play(Song& song, bool leadsOn) {
     horns.chords("1 - - -", {.volume = -3});
     runs.figure("1 3 5 8 10 8 5 3");
     ground.figure("1 - - 1 5 - 8 -");
-    song.drums(R"(
-        kick   x.......x.x.....
-        rim    ........x.......
-        shaker xoxoxoxoxoxoxoxo
-    )",
-               R"(
-        kick   x...x...x...x...
-        snare  o.o.o.o.xxxxXXXX
-    )");
+    song.drums(quiet, waking);
 
     // The climb: the six notes wander upwards through the orchestra.
     song.section("Dm | Dm | Gm | Gm | Bb | C | Asus4 | A", -3, 1);
@@ -106,25 +117,13 @@ inline void play(Song& song, bool leadsOn) {
     back.chords("1 1 1 1 1 1 1 1", {.volume = -2});
     guitars.figure("1 1 1 1 1 1 1 1", {.volume = 2});
     ground.figure("1 1 1 1 1 1 1 1");
-    song.drums(R"(
-        kick    x...x...x...x...
-        lowtom  x..x..x...x..x..
-        midtom  ......x.......x.
-        hat     ..x...x...x...x.
-    )",
-               R"(
-        kick    x...x...x...x... | x...x...x.x.x.x.
-        snare   o.o.o.o.o.o.x.x. | xxxxxxxxXXXXXXXX
-        wind    x | .
-    )");
+    song.drums(climb, summit);
 
     // The theme with everyone.
     song.section("Dm | Bb | F | C | Gm | F/A", 1);
-    constexpr auto last = "a4:4 d5:4. e:8 f:4 | c:4. d:8 d:2 | a4:4 f5:4. g:8 a:4 | g:4. e:8 e:2 |"
-                          "d5:4 bb5:4. a:8 g:4 | a:4. f:8 f:2";
-    trumpets.tune(last);
-    seconds.tune(last, {.under = 1});
-    fiddles.tune(last, {.volume = -3, .up = 12});
+    trumpets.tune(theme);
+    seconds.tune(theme, {.under = 1});
+    fiddles.tune(theme, {.volume = -3, .up = 12});
     horns.chords("1 - 1 1 - 1 1 -");
     back.chords("1 - - -", {.up = 12});
     runs.figure("1 5 8 5 10 5 8 5 1 5 8 5 10 8 5 3");

@@ -9,10 +9,10 @@ namespace {
 
 constexpr auto stumble = "c2:8 c eb c c f# f eb";
 
-constexpr auto theme = "g4:8 g g:4 c5:4. d:8 | eb:4. d:8 c:2 | c:8 c c:4 eb:4. f:8 | g:4. f:8 d:2 |"
-                       "g:8 g g:4 ab:4. g:8 | f:4. eb:8 c:2 | db:8 db db:4 f:4. ab:8 | g:2 b4:2";
-constexpr auto themeOnward = "g4:8 g g:4 c5:4. d:8 | eb:4. d:8 c:2 | c:8 c c:4 eb:4. f:8 | g:4. f:8 d:2 |"
-                             "g:8 g g:4 ab:4. g:8 | f:4. eb:8 c:2 | ab5:4. g:8 f:4 db | d:4 f g b";
+// Six bars, and two ways to end.
+const std::string theme = "g4:8 g g:4 c5:4. d:8 | eb:4. d:8 c:2 | c:8 c c:4 eb:4. f:8 | g:4. f:8 d:2 |"
+                          "g:8 g g:4 ab:4. g:8 | f:4. eb:8 c:2 |";
+const std::string down = "db5:8 db db:4 f:4. ab:8 | g:2 b4:2", onward = "ab5:4. g:8 f:4 db | d:4 f g b";
 constexpr auto themeChords = "Cm | Cm | Ab | G | Cm | Fm | Db | G7";
 constexpr auto cry = "c6:2. bb5:8 ab | ab:2 f | g:2. f:8 eb | eb:2 c | c5:4 eb ab c6 | d:4 bb5 f d | g:2. ab:4 | b:2 g";
 constexpr auto cryChords = "Fm | Fm | Cm | Cm | Ab | Bb | G | G7";
@@ -32,6 +32,19 @@ constexpr auto fill = R"(
     snare   X..X..X.xxxx....
     midtom  ............xx..
     lowtom  ..............XX
+)";
+constexpr auto waiting = R"(
+    rim     x..x..x.x..x..x.
+    timpani x.............x.
+)";
+constexpr auto roll = R"(
+    timpani x.x.x.x.x.x.x.x. | xxxxxxxxXXXXXXXX
+    snare   o.o.o.o.o.o.o.o. | xxxxxxxxXXXXXXXX
+)";
+constexpr auto march = R"(
+    kick  x...x...x...x...
+    snare ..x...x...x...x.
+    hat   x.x.x.x.x.x.x.x.
 )";
 
 } // namespace
@@ -58,7 +71,7 @@ void compose(Song& song) {
     song.drums(chase, fill);
 
     song.section(themeChords);
-    trumpets.tune(theme);
+    trumpets.tune(theme + down);
     running.figure("1 1 1 1 1 1 1 1");
     rhythm.figure("1 . . 1 . . 1 .");
     ground.figure("1 1 8 1 1 8 1 5");
@@ -66,8 +79,8 @@ void compose(Song& song) {
     song.drums(chase, fill);
 
     song.section(themeChords, 1);
-    trumpets.tune(themeOnward);
-    second.tune(themeOnward, {.under = 1});
+    trumpets.tune(theme + onward);
+    second.tune(theme + onward, {.under = 1});
     needles.figure("1 3 5 8 5 3 1 3 5 8 10 8 5 8 5 3");
     strikes.chords("1 . . 1 . . 1 .");
     rhythm.figure("1 - - 1 - - 1 -");
@@ -92,14 +105,7 @@ void compose(Song& song) {
                  {.volume = 5});
     voices.chords("1 - - -");
     needles.figure("1 1 5 1 1 5 1 5 1 1 5 1 1 5 8 5", {.volume = 2});
-    song.drums(R"(
-        rim     x..x..x.x..x..x.
-        timpani x.............x.
-    )",
-               R"(
-        timpani x.x.x.x.x.x.x.x. | xxxxxxxxXXXXXXXX
-        snare   o.o.o.o.o.o.o.o. | xxxxxxxxXXXXXXXX
-    )");
+    song.drums(waiting, roll);
 
     // Half tone by half tone.
     song.section("Fm | F#dim7 | Cm/G | Ab | F/A | Bb | G7/B | G7", 0, 3);
@@ -109,17 +115,12 @@ void compose(Song& song) {
     rhythm.figure("1 1 1 1 1 1 1 1");
     ground.figure("1 1 1 1 1 1 1 1");
     song.strike("crash");
-    song.drums(R"(
-        kick  x...x...x...x...
-        snare ..x...x...x...x.
-        hat   x.x.x.x.x.x.x.x.
-    )",
-               fill);
+    song.drums(march, fill);
 
     song.section(themeChords, 2);
-    trumpets.tune(themeOnward);
-    second.tune(themeOnward, {.under = 1});
-    fiddles.tune(themeOnward, {.volume = -4, .up = 12});
+    trumpets.tune(theme + onward);
+    second.tune(theme + onward, {.under = 1});
+    fiddles.tune(theme + onward, {.volume = -4, .up = 12});
     strikes.chords("1 . . 1 . . 1 .");
     needles.figure("1 3 5 8 5 3 1 3 5 8 10 8 5 8 5 3");
     rhythm.figure("1 - - 1 - - 1 -");

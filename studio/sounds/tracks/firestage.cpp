@@ -9,10 +9,10 @@ namespace {
 
 constexpr auto riff = "e2:16 e e:8 e:16 e g:8 e:16 e e:8 f e | e:16 e e:8 e:16 e bb:8 a g f e";
 
-constexpr auto theme = "b4:4. e5:4. f#:4 | g:4. f#:8 e:2 | e:4. g:4. c6:4 | b5:4. a:8 f#:2 |"
-                       "b4:4. e5:4. g:4 | b:4. a:8 g:4 f# | a:4. g:8 f:4 c | f#:2. d#:4";
-constexpr auto answer = "b4:4. e5:4. f#:4 | g:4. f#:8 e:2 | e:4. g:4. c6:4 | b5:4. a:8 f#:2 |"
-                        "b4:4. e5:4. g:4 | b:4. a:8 g:4 b | c6:4. b5:8 a:4 g | a:2 f#:4 a";
+// Six bars, and two ways to end.
+const std::string theme = "b4:4. e5:4. f#:4 | g:4. f#:8 e:2 | e:4. g:4. c6:4 | b5:4. a:8 f#:2 |"
+                          "b4:4. e5:4. g:4 | b:4. a:8 g:4 f# |";
+const std::string down = "a5:4. g:8 f:4 c | f#:2. d#:4", onward = "c6:4. b5:8 a:4 g | a:2 f#:4 a";
 constexpr auto flight = "c6:4. b5:8 a:2 | b:4. a:8 g:2 | a:4. g:8 f:4 a | g:2 e:4 g |"
                         "c6:4. b5:8 a:4 c6 | e:4. d:8 b5:2 | c6:4 a5 f a | b:2. r:4";
 constexpr auto flightChords = "Am | Em | F | C | Am | Em | F | B7";
@@ -34,6 +34,26 @@ constexpr auto fill = R"(
     hightom ..........xx....
     midtom  ............xx..
     lowtom  ..............XX
+)";
+constexpr auto searching = R"(
+    kick x..xx...x..xx... | x..xx...x..xx... | x..xx...x..xx...
+    hat  ................ | ................ | x.x.x.x.x.x.x.x.
+)";
+constexpr auto slow = R"(
+    kick    x.........x.....
+    snare   ........X.......
+    timpani x.............xx
+    ride    x...x...x...x...
+)";
+constexpr auto roll = R"(
+    kick    x...x...x...x...
+    snare   xxxxxxxxxxxxXXXX
+    timpani x.x.x.x.x.x.x.x.
+)";
+constexpr auto steady = R"(
+    kick  x.....x.....x.x.
+    snare ....X.......X...
+    hat   x.x.x.x.x.x.x.x.
 )";
 
 } // namespace
@@ -57,14 +77,10 @@ void compose(Song& song) {
     rhythm.tune(riff);
     ground.figure("1 1 1 1 1 1 1 1");
     song.strike("crash");
-    song.drums(R"(
-        kick x..xx...x..xx... | x..xx...x..xx... | x..xx...x..xx...
-        hat  ................ | ................ | x.x.x.x.x.x.x.x.
-    )",
-               fill);
+    song.drums(searching, fill);
 
     song.section("Em | Em | C | D | Em | Em | F | B7");
-    leading.tune(theme);
+    leading.tune(theme + down);
     rhythm.tune("e2:16 e e:8 e:16 e g:8 e:16 e e:8 f e | e:16 e e:8 e:16 e bb:8 a g f e |"
                 "c3:16 c c:8 c:16 c e:8 c:16 c c:8 g c | d:16 d d:8 d:16 d f#:8 d:16 d d:8 a d |"
                 "e2:16 e e:8 e:16 e g:8 e:16 e e:8 f e | e:16 e e:8 e:16 e bb:8 a g f e |"
@@ -74,8 +90,8 @@ void compose(Song& song) {
     song.drums(gallop, fill);
 
     song.section("Em | Em | C | D | Em | Em | Am | B7");
-    leading.tune(answer);
-    second.tune(answer, {.under = 1});
+    leading.tune(theme + onward);
+    second.tune(theme + onward, {.under = 1});
     high.chords("1 - - -", {.volume = -2});
     sparks.figure("1 5 8 10 8 5 1 5 8 10 12 10 8 5 8 5");
     rhythm.figure("1 1 1 - 1 1 8 - 1 1 1 - 5 - 1 -");
@@ -100,17 +116,7 @@ void compose(Song& song) {
     rhythm.figure("1 - - - - - - -");
     ground.figure("1 - - - - - 5 8");
     song.strike("crash");
-    song.drums(R"(
-        kick    x.........x.....
-        snare   ........X.......
-        timpani x.............xx
-        ride    x...x...x...x...
-    )",
-               R"(
-        kick    x...x...x...x...
-        snare   xxxxxxxxxxxxXXXX
-        timpani x.x.x.x.x.x.x.x.
-    )");
+    song.drums(slow, roll);
 
     // Sparks fly.
     song.section("Em | D | C | B7 | Em | D | C | B7");
@@ -126,9 +132,9 @@ void compose(Song& song) {
 
     // The theme again with the whole orchestra.
     song.section("Em | Em | C | D | Em | Em | Am | B7", 1);
-    leading.tune(answer);
-    second.tune(answer, {.under = 1});
-    high.tune(answer, {.volume = 3, .up = 12});
+    leading.tune(theme + onward);
+    second.tune(theme + onward, {.under = 1});
+    high.tune(theme + onward, {.volume = 3, .up = 12});
     brass.chords("1 - - 1 - - 1 -");
     rhythm.figure("1 1 1 - 1 1 8 - 1 1 1 - 5 - 1 -");
     ground.figure("1 1 1 1 1 1 5 8");
@@ -151,10 +157,5 @@ void compose(Song& song) {
     rhythm.figure("1 1 1 . . . 1 1 1 . . . 1 . 1 .");
     brass.chords("1 - - . . . . .");
     ground.figure("1 . . 1 . . 1 1");
-    song.drums(R"(
-        kick  x.....x.....x.x.
-        snare ....X.......X...
-        hat   x.x.x.x.x.x.x.x.
-    )",
-               fill);
+    song.drums(steady, fill);
 }
