@@ -24,6 +24,10 @@ const Ramp& lava() {
     static const Ramp ramp{0x5c1420, 0xa02c1c, 0xdc5418, 0xff8c28, 0xffc458};
     return ramp;
 }
+const Ramp& river() {
+    static const Ramp ramp{0x1c0a26, 0x2e102e, 0x481832, 0x6a2232, 0x90302e, 0xb84426, 0xdc6420, 0xf88c2c, 0xffb850};
+    return ramp;
+}
 const Ramp& rockFace() {
     static const Ramp ramp{0x0c0614, 0x1a0c20, 0x2e152c, 0x482236, 0x683642, 0x905048, 0xc0785a};
     return ramp;
@@ -48,56 +52,81 @@ void paintRock(Canvas& canvas, const Inside& inside, int x, int y) {
          [&](float px, float py) { return inside(px, py) + overhang; });
 }
 
-// Where the rushing lava must not be seen, dark rock closes the cave behind the ship: from column to column.
+// Where the rushing lava must not be seen, dark rock closes the cave behind the ship: from column to column. Its ends
+// stand out like curtains of stone, lit by the lava beyond.
 struct BackWall {
     float from, to;
 };
 
-void paintBackWalls(Canvas& canvas, std::span<const BackWall> walls, int x, int y) {
+constexpr float tunnelEnd = 428.8f; // here the rushing lava gives way to it in full view
+
+float curtain(float y, int seed) { // always outwards
+    return 52 * noise(y / 37, 2, seed) + 24 * noise(y / 13, 5, seed) + 8 * noise(y / 4, 9, seed);
+}
+
+void paintBackWalls(Canvas& canvas, std::span<const BackWall> walls, int left, int top) {
     static const Ramp shadow{0x0a0512, 0x12081a, 0x1c0c22, 0x28122a, 0x361a32, 0x4a263a};
     for (const BackWall& wall : walls) {
-        if (wall.to * tile < static_cast<float>(x) || wall.from * tile > static_cast<float>(x + canvas.width()))
+        if ((wall.to + 4) * tile < static_cast<float>(left)
+            || (wall.from - 4) * tile > static_cast<float>(left + canvas.width()))
             continue;
-        rock(canvas,
+        int seed = static_cast<int>(wall.from);
+        Canvas stone(canvas.width(), canvas.height());
+        rock(stone,
              {.ramp = &shadow,
               .lump = 32,
-              .rim = 14,
-              .depthShade = 0.1f,
-              .ragged = 22,
+              .rim = 1,
+              .depthShade = 0,
+              .ragged = 0,
               .seed = 8,
-              .offsetX = x,
-              .offsetY = y},
-             [&](float px, float) { return std::min(px - wall.from * tile, wall.to * tile - px) - 2; });
+              .offsetX = left,
+              .offsetY = top},
+             [](float, float) { return 60.0f; });
+        for (int y = 0; y < canvas.height(); ++y)
+            for (int x = 0; x < canvas.width(); ++x) {
+                float px = static_cast<float>(x + left) + 0.5f, py = static_cast<float>(y + top) + 0.5f;
+                float before = px - wall.from * tile + curtain(py, seed),
+                      behind = wall.to * tile - px + curtain(py, seed + 1);
+                float deep = std::min(before, behind);
+                if (deep < 0) {
+                    if (wall.from == tunnelEnd
+                        && before < 0) // a standing picture of the lava, as long as it is in view
+                        canvas.put(x, y,
+                                   pixelOf(river().pick(0.41f + (noise(px / 150, py / 9, 41) - 0.5f) * 0.25f, x / 2,
+                                                        y / 2, 0.7f)));
+                    continue;
+                }
+                Rgb color = colorOf(stone.at(x, y));
+                if (float lit = std::floor((1 - deep / 13) * 4 + 0.5f + ditherAt(x, y) * 0.9f) / 4; lit > 0)
+                    color = mix(color, lava().blend(0.1f + lit * 0.45f), lit * 0.6f);
+                canvas.put(x, y, pixelOf(color));
+            }
     }
 }
 
 void paintCave(TileSet& tiles) {
     using namespace outlines::firecave;
-    constexpr BackWall walls[] = {{0.2f, 20.2f}, {154.3f, 175.2f}, {426.6f, 446.2f}, {476.3f, 497.2f}};
+    constexpr BackWall walls[] = {{3.8f, 20.1f}, {155, 175.1f}, {tunnelEnd, 446.1f}, {477, 497.1f}};
     Outline shaft = closed(shaftUpperWall, {{500, -8}, {426, -8}});
     for (Vec2& corner : shaft)
         corner.x = std::max(corner.x, 426.4f * tile); // its outer face, with room for the edge of the rock
     Inside caves =
         insideOf({closed(mainCeiling, {{182, -8}, {0, -8}}), closed(mainFloor, {{186, 48}, {186, 56}, {0, 56}}),
                   closed(island), std::move(shaft), closed(shaftLowerWall, {{500, 56}, {422, 56}, {422, 45.2f}})});
-    // The tunnel is a slab above and a floor below; the ship slides on them 10 px inside their lines. They grow out of
-    // the rock at either end, which lies behind them.
-    Outline ceiling = closed(tunnelCeiling), floor = closed(tunnelFloor);
-    for (Vec2& corner : ceiling)
-        corner.y += 10;
-    for (Vec2& corner : floor)
-        corner.y -= 10;
-    constexpr float from = 182, to = 429, slope = 1.5f;
-    for (Outline* chain : {&ceiling, &floor}) {
-        chain->front().x = (from + slope) * tile;
-        chain->back().x = (to - slope) * tile;
-    }
-    ceiling.back().x -= tile;
-    for (const Vec2 corner : {Vec2{to - 1.5f, 40}, Vec2{from, 40}})
-        ceiling.push_back(corner * tile);
-    for (const Vec2 corner : {Vec2{to, 45.2f}, Vec2{to + 4, 45.2f}, Vec2{to + 4, 56}, Vec2{from - 4, 56},
-                              Vec2{from - 4, 45.2f}, Vec2{from, 45.2f}})
-        floor.push_back(corner * tile);
+    // The tunnel is a slab above and a floor below; the ship slides on them 10 px inside their lines. Both ends slope
+    // into the rock of the caves that they lie over.
+    constexpr float lip = 10, above = 39.8f * tile, below = 45.2f * tile;
+    Outline ceiling{{178 * tile, above}, {182 * tile, above}}, floor{{178 * tile, below}, {182 * tile, below}};
+    for (const outlines::Corner& corner : std::span(tunnelCeiling).subspan(1))
+        ceiling.push_back({std::clamp(corner.column, 183.5f, 424.5f) * tile, corner.row * tile + lip});
+    for (const outlines::Corner& corner : std::span(tunnelFloor).subspan(1))
+        floor.push_back({std::clamp(corner.column, 183.5f, 424.5f) * tile, corner.row * tile - lip});
+    ceiling.insert(ceiling.begin() + 2, {183.5f * tile, 40 * tile + lip});
+    floor.insert(floor.begin() + 2, {183.5f * tile, 45 * tile - lip});
+    for (Vec2 end : {Vec2{426.5f * tile, above}, {433 * tile, above}, {433 * tile, 40 * tile}, {178 * tile, 40 * tile}})
+        ceiling.push_back(end);
+    for (Vec2 end : {Vec2{426.5f * tile, below}, {433 * tile, below}, {433 * tile, 56 * tile}, {178 * tile, 56 * tile}})
+        floor.push_back(end);
     Inside tunnel = insideOf({ceiling, floor});
     for (const Map& map : maps) {
         Canvas picture(map.columns * tile, map.rows * tile);
@@ -111,7 +140,7 @@ void paintCave(TileSet& tiles) {
 void paintBeginnerCave(TileSet& tiles) {
     namespace cave = outlines::firecave_beginner;
     constexpr int columns = 100, rows = 9;
-    constexpr BackWall walls[] = {{0.2f, 21.2f}, {77.2f, 94.2f}};
+    constexpr BackWall walls[] = {{4.8f, 20.3f}, {78, 94.1f}};
     Inside inside = insideOf({closed(cave::ceiling, {{100, -8}, {0, -8}}), closed(cave::floor, {{100, 16}, {0, 16}})});
     Canvas picture(columns * tile, rows * tile);
     paintBackWalls(picture, walls, 0, 0);
@@ -143,18 +172,17 @@ void paintStreaks(Canvas& canvas, const Streaks& look) {
 
 void paintBackdrops(TileSet& tiles) {
     using namespace sheets::firecave_tiles;
-    static const Ramp river{0x1c0a26, 0x2e102e, 0x481832, 0x6a2232, 0x90302e, 0xb84426, 0xdc6420, 0xf88c2c, 0xffb850};
     auto place = [&](Rect piece, const Streaks& look) {
         Canvas canvas(static_cast<int>(piece.width), static_cast<int>(piece.height));
         paintStreaks(canvas, look);
         tiles.reserve(canvas, static_cast<int>(piece.x), static_cast<int>(piece.y));
     };
     auto level = [](int row) { return 0.2f + 0.055f * static_cast<float>(row); };
-    place(caveBackTop, {&river, 0.04f, level(0), 0.3f, 6, 5});
+    place(caveBackTop, {&river(), 0.04f, level(0), 0.3f, 6, 5});
     for (int row = 0; row < 9; ++row)
         place(caveBackRow[row],
-              {&river, level(row), level(row + 1), 0.3f + 0.04f * static_cast<float>(row), 2.6f, 20 + row});
-    place(caveBackLava, {&river, 0.5f, 0.62f, 0.5f, 5, 40});
+              {&river(), level(row), level(row + 1), 0.3f + 0.04f * static_cast<float>(row), 2.6f, 20 + row});
+    place(caveBackLava, {&river(), 0.4f, 0.5f, 0.5f, 5, 40});
 }
 }
 

@@ -184,13 +184,14 @@ void paintMiniboss(SpriteSheet& sheet) {
     });
     sheet.paintEach(fireMinibossFlame, [](Canvas& canvas, int step) {
         burn(
-            canvas, ramps::fire,
+            canvas, ramps::fire, // as wide as its picture: the next one follows close behind
             [&](float x, float y) {
-                float dx = x - 15, dy = y - 15, away = length(dx, dy) / 14.5f, angle = std::atan2(dy, dx);
-                float lick = std::sin(angle * 5 + static_cast<float>(step) * 2.6f + away * 3) * 0.08f
-                             + (noise(x / 4, y / 4, 5 + step) - 0.5f) * 0.3f;
-                return 1.05f - away + lick * away <= 0 ? 0.0f : 1.15f - away * 1.05f + lick;
+                float dx = (x - 15) / 14.8f, dy = (y - 15) / 14.5f;
+                float flow = noise(x / 6 + static_cast<float>(step) * 5, y / 3.6f, 5) - 0.5f;
+                float away = std::pow(std::pow(std::fabs(dx), 2.4f) + std::pow(std::fabs(dy), 2.4f), 1 / 2.4f);
+                float heat = 1.04f - std::fabs(dy) * 0.85f - 0.1f * std::fabs(dx) + flow * 0.5f;
+                return away > 1 + flow * 0.25f ? 0.0f : std::max(heat, 0.08f);
             },
-            0.4f);
+            0.36f);
     });
 }

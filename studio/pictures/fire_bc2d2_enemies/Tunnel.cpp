@@ -70,10 +70,10 @@ void paintDriller(Canvas& canvas, int frame) {
 
 void paintTunnel(SpriteSheet& sheet) {
     sheet.paintEach(lavaTunnelStone, [](Canvas& canvas, int step) {
-        static const Ramp pale{0x46424c, 0x706c76, 0x9a969c, 0xbebabc, 0xdcd8d6, 0xf4f0ec, 0xffffff};
+        static const Ramp pale{0x322e3a, 0x56525e, 0x7e7a84, 0xa6a2a6, 0xc8c4c4, 0xe6e2de, 0xfaf6f2};
         Model rock;
         Material grey = stone(pale, 4, 3);
-        grey.relief = [base = grey.relief](Vec3 p) { return base(p) * 0.9f + 0.02f; };
+        grey.relief = [base = grey.relief](Vec3 p) { return base(p) * 1.2f - 0.06f; };
         rock.add(rough(ellipsoid({0, 0, 0}, {10.4f, 9.4f, 10}), 1.8f, 7, 5), grey);
         draw(canvas, rock, {.pose = turned(-static_cast<float>(step) * 72), .light = {-0.3f, 0.45f, 0.84f}});
     });
@@ -104,9 +104,10 @@ void paintTunnel(SpriteSheet& sheet) {
     sheet.paintEach(lavaFlood, [](Canvas& canvas, int step) {
         static const Ramp depth{0x5c0c14, 0x8c1814, 0xbc3010, 0xe45410, 0xff8418, 0xffb838, 0xffe884, 0xfffce0};
         for (int y = 0; y < canvas.height(); ++y) {
-            float down = static_cast<float>(y) / 29;
-            float band = std::sin(down * 21 + static_cast<float>(step) * 2.1f) * 0.035f;
-            float light = y == 0 ? 1 : 0.86f * std::pow(1 - down, 1.4f) + band + 0.03f * static_cast<float>(step % 2);
+            float down = static_cast<float>(y) / 29, turn = static_cast<float>(step) / 3 * 2 * pi;
+            float band = noise(static_cast<float>(y) / 2.1f, 4 + std::cos(turn), 6) * 0.6f
+                         + noise(static_cast<float>(y) / 5.3f, 9 + std::sin(turn), 7) * 0.4f - 0.5f;
+            float light = y == 0 ? 1 : y == 1 ? 0.8f : 0.66f - 0.48f * down + band * 0.5f;
             canvas.rectangle(0, y, canvas.width(), 1, depth.blend(light));
         }
     });
