@@ -114,9 +114,12 @@ Canvas::Canvas(const Options& options) : video(options.window) {
     SDL_GetRendererInfo(renderer.get(), &info);
     // The processor's own drawing cuts texture coordinates to whole texels: there an inset would lose a column.
     inset = info.flags & SDL_RENDERER_SOFTWARE ? 0 : 0.01f;
+    Texture::readAhead = options.window;
 }
 
-Canvas::~Canvas() = default;
+Canvas::~Canvas() {
+    Texture::readAhead = false;
+}
 
 void Canvas::begin(Size visibleSize) {
     visible = visibleSize;
@@ -213,7 +216,7 @@ void Canvas::select(const std::shared_ptr<Texture>& texture) {
     Uploaded& known = textures[current];
     if (known.owner.expired()) {
         known = {texture, nullptr, false};
-        if (const std::vector<std::uint8_t> pixels = texture->readPixels(); !pixels.empty()) {
+        if (const Texture::Pixels pixels = texture->pixels(); !pixels.empty()) {
             const int width = static_cast<int>(texture->size().width),
                       height = static_cast<int>(texture->size().height);
             known.pixels.reset(

@@ -1,12 +1,13 @@
 #pragma once
 
-// A picture that sprites are cut from. Its size is known at once; the pixels are only read when it is first drawn, so
-// a run without drawing never decodes a picture. A missing or damaged file is named once on standard error and gives
-// an empty picture.
+// A picture that sprites are cut from. Its size is known at once. The pixels are read in the background while a window
+// is open, so that no scene stumbles over its pictures, and else only when they are drawn: most runs without a window
+// never decode one. A missing or damaged file is named once on standard error and gives an empty picture.
 
 #include "Geometry.h"
 
 #include <filesystem>
+#include <future>
 #include <memory>
 #include <string>
 #include <vector>
@@ -22,9 +23,14 @@ public:
 
 private:
     friend class Canvas;
-    std::vector<std::uint8_t> readPixels() const; // red, green, blue, opacity; none for an empty picture
+    using Pixels = std::vector<std::uint8_t>; // red, green, blue, opacity; none for an empty picture
+
+    static inline bool readAhead = false;
+    static Pixels readPixels(const std::filesystem::path& path, Size size);
+    Pixels pixels();
 
     std::filesystem::path path;
+    std::future<Pixels> coming;
     Size pictureSize;
     bool useNearest = false;
 };
