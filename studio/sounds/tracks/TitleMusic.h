@@ -132,15 +132,16 @@ inline void play(Song& song, bool leadsOn) {
     song.strike("crash");
     song.drums(rock);
 
-    // Home, in major.
+    // Home, in major. A breath before the end, which the next beginning may cut short.
+    constexpr auto lastChords = "1 - - - - - - - | 1 - - - - - - .";
     song.section("Bb C | D", 1, leadsOn ? -3 : 1);
-    trumpets.tune("f5:4. d:8 g:4. e:8 | f#5:1");
-    seconds.tune("d5:4. bb4:8 e5:4. c:8 | d5:1");
-    fiddles.tune("bb5:2 c6:2 | d6:1", {.volume = -3});
-    horns.chords("1");
-    back.chords("1");
-    guitars.chords("1");
-    ground.figure("1 - 1 - 1 - 1 - | 1 - - - - - - -");
+    trumpets.tune("f5:4. d:8 g:4. e:8 | f#5:2+4. r:8");
+    seconds.tune("d5:4. bb4:8 e5:4. c:8 | d5:2+4. r:8");
+    fiddles.tune("bb5:2 c6:2 | d6:2+4. r:8", {.volume = -3});
+    horns.chords(lastChords);
+    back.chords(lastChords);
+    guitars.figure("1 - - - 1 - - - | 1 - - - - - - .");
+    ground.figure("1 - 1 - 1 - 1 - | 1 - - - - - - .");
     if (!leadsOn)
         song.drums(rock, rockFill);
 }
