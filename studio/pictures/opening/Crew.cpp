@@ -17,10 +17,11 @@ Model face(const Face& look) {
     Material eye{.ramp = ramps::white, .shine = 1.2f, .dither = 0.1f};
     const Ramp* iris = look.iris;
     Vec2 gaze = look.gaze;
-    static const Ramp pupil{0x04040c, 0x04040c, 0x0c0c18};
+    static const Ramp pupil{0x04040c, 0x04040c, 0x0c0c18}, glint{0xffffff, 0xffffff};
+    eye.relief = [](Vec3) { return 0.14f; };
     eye.markings = [=](Vec3 p) -> const Ramp* {
-        float x = std::fabs(p.x) - 11.4f - (p.x < 0 ? -gaze.x : gaze.x), from = length(x, p.y - gaze.y + 0.5f);
-        return from < 2 ? &pupil : from < 4.4f ? iris : nullptr;
+        float x = p.x - (p.x < 0 ? -11.4f : 11.4f) - gaze.x, y = p.y + 0.5f - gaze.y, from = length(x, y);
+        return length(x + 1.7f, y - 1.9f) < 1.25f ? &glint : from < 2.1f ? &pupil : from < 4.6f ? iris : nullptr;
     };
     head.add(leftAndRight(sphere({11.4f, -0.5f, 17.8f}, 8.4f)), eye);
     float drop = mix(5.4f, -2, look.lids);
@@ -84,7 +85,7 @@ Model torso(const Material& coat, float broad) {
 }
 }
 
-Model captainHead(float open, float lids, float brows) {
+Model captainHead(float open, float lids, float brows, bool capOn) {
     Model head = face({.skin = &darkSkin,
                        .hair = &silverHair,
                        .iris = &brownEye,
@@ -101,6 +102,13 @@ Model captainHead(float open, float lids, float brows) {
     head.add(leftAndRight(capsule({25, -2, 2}, {20, -26, 8}, 4, 5)), hair);
     head.add(leftAndRight(limb({{1, -15.6f, 29}, {7, -17, 27}, {12, -22, 22}}, 2.6f, 1.6f)), hair);
     head.add(ellipsoid({0, 12, -10}, {30.5f, 24, 29}), hair);
+    if (!capOn) { // thin on top, and what is left flies in the wind
+        for (int i = 0; i < 9; ++i) {
+            float x = static_cast<float>(i) * 6 - 26, up = 34 - x * x * 0.014f;
+            head.add(limb({{x, up, 4}, {x - 9, up + 9, 0}, {x - 22, up + 8 + static_cast<float>(i % 3) * 4, -4}}, 3.4f, 0.8f), hair);
+        }
+        return head;
+    }
     // Peaked cap: band, crown, badge, visor
     head.add(cone({0, 15, -3}, {0, 24, -3}, 32, 33), navy);
     head.add(posed(ellipsoid({0, 0, 0}, {40, 10, 40}), rolled(-10).then(moved(0, 32, -4))), cloth(ramps::hull, 5));
@@ -124,17 +132,37 @@ Model operatressHead(float open, float lids, float brows) {
                        .lids = lids,
                        .brows = brows});
     Material hair = combed(copperHair, 0.1f), plastic = polished(ramps::hull);
-    // A bob that swings forward at the cheeks, and a fringe
-    head.add(without(ellipsoid({0, 4, -5}, {34, 41, 39}),
-                     joined(ellipsoid({0, -22, 30}, {22, 34, 27}), box({0, -54, 0}, {50, 20, 50}))),
+    // A bob of thick locks, curled in at the jaw, and a fringe swept to one side
+    head.add(without(ellipsoid({0, 5, -6}, {31.5f, 38, 35}),
+                     joined(ellipsoid({0, -22, 30}, {24, 40, 27}), box({0, -54, 0}, {50, 24, 50}))),
              hair);
-    head.melt(5, leftAndRight(limb({{26, 8, 10}, {28, -10, 13}, {22, -31, 17}}, 6, 3)), hair);
-    head.melt(4, limb({{-14, 30, 14}, {2, 24, 25}, {15, 16, 25}, {25, 6, 16}}, 7, 4), hair);
-    head.melt(4, limb({{-10, 30, 16}, {-18, 20, 22}, {-25, 6, 17}}, 7, 4), hair);
+    for (int degrees = 48; degrees <= 312; degrees += 22) {
+        Vec3 way{std::sin(radians(static_cast<float>(degrees))), 0, std::cos(radians(static_cast<float>(degrees)))};
+        Vec3 crown{-5, 0, -6};
+        head.melt(1.5f,
+                  limb({crown + way * 6 + Vec3{0, 40, 0},
+                        crown + way * 25 + Vec3{0, 31, 0},
+                        crown + way * 34 + Vec3{0, 8, 0},
+                        crown + way * 33 + Vec3{0, -16, 0},
+                        crown + way * 26 + Vec3{0, -32, 0}},
+                       7.5f, 4),
+                  hair);
+    }
+    for (int i = 0; i < 4; ++i) {
+        float along = static_cast<float>(i);
+        head.melt(1.5f,
+                  limb({{-12 + along * 2, 41 - along * 2, 6 + along * 2},
+                        {-2 + along * 5, 33 - along * 2, 23 - along},
+                        {10 + along * 5, 20 - along, 26 - along * 3},
+                        {19 + along * 4, 9 - along * 4, 22 - along * 3}},
+                       6, 2.6f),
+                  hair);
+    }
+    head.melt(1.5f, limb({{-14, 40, 8}, {-22, 28, 19}, {-27, 10, 16}}, 6, 3), hair);
     // Headset
-    head.add(common(ring({0, 2, -3}, {0, 0, 1}, 38, 2.2f), box({0, 30, 0}, {60, 28, 40})), plastic);
-    head.add(leftAndRight(ellipsoid({35, -2, 0}, {5, 10, 10})), polished(ramps::teal));
-    head.add(limb({{-35, -8, 6}, {-31, -24, 22}, {-14, -29, 33}}, 1.3f, 1.1f), plastic);
+    head.add(common(ring({0, 3, -3}, {0, 0, 1}, 43, 2.2f), box({0, 30, 0}, {60, 28, 40})), plastic);
+    head.add(leftAndRight(ellipsoid({39, -2, 0}, {5, 10, 10})), polished(ramps::teal));
+    head.add(limb({{-39, -8, 4}, {-33, -24, 22}, {-14, -29, 33}}, 1.3f, 1.1f), plastic);
     head.add(ellipsoid({-12, -29, 34}, {4, 2.6f, 2.6f}), dull(ramps::iron));
     return head;
 }

@@ -17,7 +17,7 @@ struct Face {
 };
 Model face(const Face& look);
 
-Model captainHead(float open, float lids = 0.3f, float brows = -0.4f);
+Model captainHead(float open, float lids, float brows, bool capOn = true);
 Model operatressHead(float open, float lids, float brows);
 
 // Below the heads, down to the hips; an arm hangs at the viewer's right side (mirror it with a pose for the other).

@@ -7,37 +7,74 @@ using namespace sheets::opening;
 namespace {
 const Ramp velvet{0x0c0418, 0x200a34, 0x3c1458, 0x622488, 0x9440b8, 0xc87ce0, 0xf4c8ff};
 
-// A nursery built for a giant: arches that lose themselves in the dark, and six worlds hung up over a cradle's place.
+// Toys as large as houses, left lying in the dark: only their edges catch the light behind them.
+void toys(Canvas& canvas, const Ramp& light) {
+    Canvas layer(400, 250);
+    Model blocks;
+    for (auto [x, y, turn] : {std::tuple{0.0f, 0.0f, 18.0f}, {40.0f, 0.0f, -24.0f}, {17.0f, 35.0f, 40.0f}})
+        blocks.add(posed(box({0, 0, 0}, {16, 16, 16}, 2), swung(turn).then(moved(x, y))), dull(ramps::steel));
+    draw(layer, blocks, {.pose = rolled(14), .origin = {44, 222}, .light = {0.8f, 0.5f, -0.1f}});
+    Model top; // a spinning top that has tipped over
+    top.add(lathe({{-30, 0}, {-12, 7}, {0, 26}, {7, 26}, {16, 8}, {24, 4}, {34, 4}, {34, 0}}), polished(ramps::steel));
+    draw(layer, top, {.pose = turned(64).then(moved(0, 6)), .origin = {346, 220}, .light = {-0.8f, 0.5f, -0.1f}});
+    layer.recolor([&](Rgb color, int x, int y) { return light.pick(brightness(color) * 0.8f - 0.1f, x, y, 0.4f); });
+    canvas.stamp(layer, 0, 0);
+}
+
+// A nursery built for a giant: arcades that lead to a light, and five worlds hung up where the cradle must be.
 void hall(Canvas& canvas, bool burning) {
     const Ramp light = burning ? Ramp{0x080208, 0x240818, 0x581420, 0xa02c1c, 0xe46420, 0xffb048, 0xfff0b0}
                                : Ramp{0x04020c, 0x0c0824, 0x181848, 0x24387c, 0x3070a8, 0x60c0cc, 0xd0fff0};
-    for (int y = 0; y < 250; ++y)
+    constexpr int floor = 206;
+    forEachRow(250, [&](int y) {
         for (int x = 0; x < 400; ++x) {
-            float dx = (static_cast<float>(x) - 200) / 200, dy = (static_cast<float>(y) - 150) / 170,
-                  away = length(dx * 1.15f, dy);
+            float dx = (static_cast<float>(x) - 200) / 200, dy = (static_cast<float>(y) - 150) / 170;
+            float away = length(dx * 1.15f, dy);
             float rays = noise(std::atan2(dy, dx) * 9 + 60, 3, 4) * 0.25f;
             float mist = clouds(static_cast<float>(x) / 60, static_cast<float>(y) / 26, 4, 7) - 0.5f;
             canvas.paint(x, y, light.pick(0.95f - away * 1.15f + rays * away + mist * 0.35f, x, y, 0.9f));
         }
-    for (int pair = 0; pair < 4; ++pair) { // columns and arches, nearer ones darker
-        float near = static_cast<float>(pair), x = 64 + near * near * 8 + near * 18, thick = 7 + near * 6;
-        Rgb dark = mix(light.step(2), light.step(0), near / 3);
-        for (float side : {-1.0f, 1.0f})
-            for (int y = 0; y < 250; ++y)
-                for (int i = -static_cast<int>(thick); i <= static_cast<int>(thick); ++i) {
-                    int px = static_cast<int>(200 + side * x) + i;
-                    float flute = std::sin(static_cast<float>(i) * 1.3f) * 0.12f;
-                    bool lit = static_cast<float>(i) * side < -thick + 3;
-                    canvas.paint(px, y, lit ? mix(dark, light.step(5), 0.6f) : dark * (1 + flute));
-                }
-        for (float angle = 0; angle < pi; angle += 0.002f)
-            for (int w = 0; w < static_cast<int>(thick); ++w) {
-                float radius = x + static_cast<float>(w);
-                canvas.paint(static_cast<int>(200 + std::cos(angle) * radius),
-                             static_cast<int>(64 - near * 14 - std::sin(angle) * radius * 0.5f),
-                             w < 2 ? mix(dark, light.step(5), 0.5f) : dark);
+    });
+    for (int y = floor; y < 250; ++y) // tiles that shine towards the light
+        for (int x = 0; x < 400; ++x) {
+            float near = (static_cast<float>(y - floor) + 5) / 44, across = (static_cast<float>(x) - 200) / near;
+            bool dark = (static_cast<int>(std::floor(across / 62)) + static_cast<int>(std::floor(5 / near))) & 1;
+            float shine = ramped(130, 10, std::fabs(static_cast<float>(x) - 200)) * 0.55f;
+            canvas.paint(x, y, light.pick(0.1f + shine + (dark ? -0.12f : 0.06f) - near * 0.1f, x, y, 0.6f));
+        }
+    struct Arcade {
+        float x, half; // of its columns, left and right of the middle
+        int spring;    // where its arch begins
+        float depth;   // 0 near the light, 1 close to the viewer
+    };
+    for (const Arcade& arcade : {Arcade{74, 8, 86, 0}, {106, 11, 74, 0.3f}, {148, 15, 58, 0.65f}, {202, 24, 36, 1}}) {
+        // Round stone: dark where it faces us, bright along the edge that the light reaches.
+        auto stone = [&](float towardsLight, int x, int y) {
+            float rim = ramped(0.35f, 1, towardsLight), haze = (1 - arcade.depth) * 0.24f;
+            float flute = std::sin(towardsLight * 13) * 0.05f;
+            return light.pick(0.07f + haze + flute + rim * rim * (0.62f - arcade.depth * 0.2f), x, y, 0.6f);
+        };
+        for (int y = 0; y < arcade.spring; ++y)
+            for (int x = 0; x < 400; ++x) {
+                float dx = std::fabs(static_cast<float>(x) + 0.5f - 200),
+                      dy = static_cast<float>(arcade.spring - y) * 1.5f;
+                float in = (length(dx, dy) - arcade.x) / arcade.half;
+                if (std::fabs(in) < 1)
+                    canvas.paint(x, y, stone(-in, x, y));
+                else if (in > 0) // the wall above
+                    canvas.paint(x, y, light.pick(0.03f + (1 - arcade.depth) * 0.16f, x, y, 0.6f));
             }
+        for (int x = 0; x < 400; ++x) {
+            float dx = std::fabs(static_cast<float>(x) + 0.5f - 200), in = (dx - arcade.x) / arcade.half;
+            int foot = floor + static_cast<int>(arcade.depth * 40) + 4;
+            for (int y = arcade.spring; y < foot; ++y) {
+                bool thick = y < arcade.spring + 8 || y > foot - 9;
+                if (std::fabs(in) < (thick ? 1.35f : 1))
+                    canvas.paint(x, y, thick && (y == arcade.spring || y == foot - 8) ? light.step(4) : stone(-in / (thick ? 1.35f : 1), x, y));
+            }
+        }
     }
+    toys(canvas, light);
     // The mobile
     struct Toy {
         World world;

@@ -16,7 +16,7 @@ void cutOut(Canvas& canvas, const Model& model, const Look& look) {
 void paintFigures(SpriteSheet& sheet) {
     // He points at what the screen shows.
     sheet.paint(figure[1], [](Canvas& canvas) {
-        Model captain = captainHead(0.5f, 0.25f, -0.8f);
+        Model captain = captainHead(0.5f, 0.2f, -0.8f);
         captain.add(captainBody());
         captain.add(captainArm({72, -118, 12}, {92, -104, 48}, 1, swung(-24)));
         captain.add(captainArm({70, -128, -8}, {58, -172, 6}, 0.6f, turned(-100)), otherSide);
@@ -30,7 +30,7 @@ void paintFigures(SpriteSheet& sheet) {
         operatress.add(operatressArm({56, -122, 4}, {52, -140, 36}, 0.4f, turned(-40)), otherSide);
         cutOut(canvas, operatress, {.pose = swung(36).then(sized(1.22f)), .origin = {136, 70}});
     });
-    // He waves the ship off, then holds on to his cap.
+    // He waves the ship off; then the blast takes his cap.
     sheet.paint(figure[4], [](Canvas& canvas) {
         Model captain = captainHead(0.8f, 0.2f, 0.2f);
         captain.add(captainBody());
@@ -40,10 +40,10 @@ void paintFigures(SpriteSheet& sheet) {
     });
     sheet.paint(figure[5], [](Canvas& canvas) {
         Model captain;
-        captain.add(captainHead(0.4f, 0.8f, 0.8f), about({0, -50, 0}, turned(-8)));
+        captain.add(captainHead(1, 0, 1, false), about({0, -50, 0}, turned(8)));
         captain.add(captainBody());
-        captain.add(captainArm({78, -56, 20}, {34, 12, 34}, 0.4f, turned(140)), otherSide);
-        captain.add(captainArm({70, -104, 22}, {30, -96, 42}, 0.8f, turned(160)));
-        cutOut(canvas, captain, {.pose = swung(30).then(turned(-20)).then(sized(0.66f)), .origin = {54, 46}});
+        captain.add(captainArm({76, -112, 26}, {52, -66, 52}, 0, turned(58)));
+        captain.add(captainArm({72, -50, 16}, {34, 18, 26}, 0.4f, turned(140)), otherSide);
+        cutOut(canvas, captain, {.pose = swung(-26).then(turned(10)).then(sized(0.78f)), .origin = {50, 60}});
     });
 }

@@ -8,25 +8,65 @@ using namespace sheets::opening;
 namespace {
 const Ramp deckWall{0x080a18, 0x141a34, 0x262e50, 0x3e4a70, 0x647498, 0x9cacc4, 0xe0ecf4};
 
+// The control room behind its window: warm light, and people who have seen many ships leave.
+void controlRoom(Canvas& canvas, int left, int top) {
+    canvas.rectangle(left - 3, top - 3, 92, 36, deckWall.step(5));
+    canvas.rectangle(left - 2, top - 2, 91, 35, deckWall.step(1));
+    static const Ramp lamp{0x5c2c18, 0xa05c20, 0xdc9834, 0xfcd070, 0xfff4c0};
+    for (int y = 0; y < 30; ++y)
+        for (int x = 0; x < 86; ++x)
+            canvas.paint(left + x, top + y, lamp.pick(0.85f - static_cast<float>(y) / 44 - std::fabs(static_cast<float>(x) - 43) / 120, x, y, 0.8f));
+    for (int i = 0; i < 4; ++i) {
+        float x = static_cast<float>(left) + 14 + static_cast<float>(i) * 19 + chance(i, 3) * 5;
+        canvas.disc(x, static_cast<float>(top) + 15, 3.6f, 0x2c1420);
+        canvas.disc(x, static_cast<float>(top) + 25, 7, 0x2c1420);
+    }
+    canvas.rectangle(left, top + 26, 86, 4, 0x1c1020);
+    for (int x : {28, 57})
+        canvas.rectangle(left + x, top, 2, 30, deckWall.step(3));
+}
+
 // The deck: a ramp for the ship, and an open gate at the right with stars behind it.
 void deck(Canvas& canvas) {
-    constexpr int floor = 182, rampTop = 138; // where the ship stands
+    constexpr int floor = 182, rampTop = 137; // where the ship stands
     for (int y = 0; y < floor; ++y)
         for (int x = 0; x < 400; ++x) {
-            int panel = x / 44, row = y / 26;
-            bool joint = x % 44 < 2 || y % 26 < 1;
-            float tone = 0.36f - std::fabs(static_cast<float>(y) - 70) * 0.0012f + (chance(panel, row, 4) - 0.5f) * 0.1f
+            int bay = x % 68;
+            float tone = 0.42f - std::fabs(static_cast<float>(y) - 70) * 0.0014f
                          + (noise(static_cast<float>(x) / 30, static_cast<float>(y) / 20, 2) - 0.5f) * 0.16f;
-            canvas.paint(x, y, deckWall.pick(joint ? tone - 0.2f : x % 44 == 2 ? tone + 0.12f : tone, x, y, 0.6f));
+            if (bay < 12) // girders stand out from the wall
+                tone = bay == 0 ? 0.82f : bay < 3 ? 0.62f : bay < 9 ? 0.44f : 0.2f;
+            else if (bay < 16)
+                tone -= 0.2f; // their shadow
+            else if (y % 30 == 0)
+                tone -= 0.16f;
+            else if (y % 30 == 1)
+                tone += 0.12f;
+            if (bay > 2 && bay < 9 && y % 15 == 7)
+                tone += 0.25f; // rivets
+            canvas.paint(x, y, deckWall.pick(tone, x, y, 0.6f));
         }
-    for (int lamp = 0; lamp < 5; ++lamp) { // light falls from the ceiling
-        float x = 40 + static_cast<float>(lamp) * 62;
-        canvas.rectangle(static_cast<int>(x) - 14, 10, 28, 4, 0xe8fcff);
-        for (int y = 14; y < 150; ++y)
-            for (int i = -60; i <= 60; ++i) {
-                float wide = 14 + static_cast<float>(y - 14) * 0.3f;
-                if (std::fabs(static_cast<float>(i)) < wide && (i + y) % 2)
-                    canvas.paint(static_cast<int>(x) + i, y, 0xa0d0ff, 0.13f * (1 - static_cast<float>(y) / 150));
+    for (int pipe = 0; pipe < 3; ++pipe)
+        for (int y = 0; y < 5; ++y)
+            for (int x = 0; x < 400; ++x) {
+                const Ramp& tone = pipe == 1 ? ramps::rust : ramps::steel;
+                canvas.paint(x, 20 + pipe * 6 + y, tone.pick(y == 0 ? 0.5f : 0.72f - static_cast<float>(y) * 0.14f + (x % 68 < 3 ? 0.2f : 0), x, y, 0.3f));
+            }
+    controlRoom(canvas, 22, 56);
+    writeMetal(canvas, 154, 52, "6", {44, 62, 13, 0},
+               {.face = &ramps::orange, .rim = &ramps::orange, .bevel = 0, .outline = deckWall.step(2), .horizon = 1.6f, .dither = 0.5f});
+    for (int y = 52; y < 116; ++y) // the paint has suffered
+        for (int x = 150; x < 202; ++x)
+            if (clouds(static_cast<float>(x) / 6, static_cast<float>(y) / 5, 3, 4) > 0.56f)
+                canvas.paint(x, y, deckWall.pick(0.4f, x, y), 0.85f);
+    for (int lamp = 0; lamp < 4; ++lamp) { // light falls from the ceiling
+        float x = 44 + static_cast<float>(lamp) * 68;
+        canvas.rectangle(static_cast<int>(x) - 14, 10, 28, 4, 0xf4fcff);
+        for (int y = 14; y < 176; ++y)
+            for (int i = -70; i <= 70; ++i) {
+                float wide = 14 + static_cast<float>(y - 14) * 0.32f, edge = 1 - std::fabs(static_cast<float>(i)) / wide;
+                if (edge > 0)
+                    canvas.lighten(static_cast<int>(x) + i, y, 0x9cc4e8, std::ceil(edge * 3 + ditherAt(static_cast<int>(x) + i, y)) / 3 * 0.16f * (1 - static_cast<float>(y) / 190));
             }
     }
     // The gate
@@ -111,7 +151,7 @@ void launchShip(Canvas& canvas) {
     ship.add(plate({{-4, 6}, {-18, 15}, {-27, 16}, {-22, 5}}, 0, 1.1f), fin);
     for (float x : {-14.0f, 18.0f}) // skids
         ship.add(limb({{x, -6, 3}, {x - 1, -11, 5}, {x + 4, -12.6f, 5}}, 1.2f, 1), polished(dark));
-    draw(canvas, ship, {.pose = rolled(9), .origin = {36, 18}});
+    draw(canvas, ship, {.pose = rolled(9), .origin = {36, 20}});
     canvas.outline(0x0a0a1c);
 }
 }

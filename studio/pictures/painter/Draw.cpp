@@ -31,6 +31,21 @@ Hit nearest(const std::vector<const Model::Part*>& parts, Vec3 p) {
     return hit;
 }
 
+// A part as the light sees it: how far it reaches across the rays, and along them.
+struct Silhouette {
+    const Model::Part* part;
+    Vec3 low{1e9f, 1e9f, 1e9f}, high{-1e9f, -1e9f, -1e9f};
+};
+
+// What lies between a point and the light, and how far away it ends.
+struct Screen {
+    std::vector<const Model::Part*> parts;
+    float reach = 0;
+    // One ray for each part is enough for a pixel.
+    const Model::Part* shaded = nullptr;
+    float free = 1;
+};
+
 struct Spot {
     int covered = 0;
     float light = 0, depth = -1e9f;
@@ -47,6 +62,16 @@ public:
         posed_.add(model, look.pose);
         for (const Model::Part& part : posed_.parts())
             all_.push_back(&part);
+        Vec3 across = normalized(cross(light_, std::fabs(light_.y) < 0.9f ? Vec3{0, 1, 0} : Vec3{1, 0, 0}));
+        fromTheSun_ = {across, cross(light_, across), light_, {}, 1};
+        for (const Model::Part* part : all_) {
+            Bounds seen;
+            for (int corner = 0; corner < 8; ++corner)
+                seen.include(fromTheSun_.turnBack({corner & 1 ? part->bounds.low.x : part->bounds.high.x,
+                                                   corner & 2 ? part->bounds.low.y : part->bounds.high.y,
+                                                   corner & 4 ? part->bounds.low.z : part->bounds.high.z}));
+            silhouettes_.push_back({part, seen.low, seen.high});
+        }
         bounds_ = posed_.bounds();
         origin_ = look.origin == Vec2{-1, -1}
                       ? Vec2{static_cast<float>(canvas.width()) / 2, static_cast<float>(canvas.height()) / 2}
@@ -112,6 +137,13 @@ private:
         Hit hit;
         if (!march(middle, 0.71f, seen, hit))
             return;
+        // All that touches or darkens this pixel lies close by; only rays that slip past an edge see further.
+        constexpr float closeBy = 10;
+        std::vector<const Model::Part*> close;
+        Screen screen = inTheWay(middle);
+        for (const Model::Part* part : near)
+            if (part->bounds.distance(middle) < closeBy + part->softness)
+                close.push_back(part);
         struct Share {
             const Ramp* ramp;
             const Material* material;
@@ -120,14 +152,29 @@ private:
         };
         std::vector<Share> shares;
         Spot& result = spot(x, y);
+        // Four samples first, which also give the light. Where they meet one part, the rest would not tell more.
+        constexpr int lit = 4;
+        const Model::Part* only = nullptr;
         for (int i = 0; i < samples * samples; ++i) {
-            int column = i % samples, row = i / samples;
+            if (i == lit && result.covered == lit && only) {
+                result.covered = samples * samples;
+                break;
+            }
+            int row = i < lit ? i : (i - lit) / (samples - 1);
+            int column = i < lit ? row * 2 % samples : ((i - lit) % (samples - 1) + row * 2 + 1) % samples;
             Vec3 p = middle
                      + Vec3{(static_cast<float>(column) + 0.5f) / samples - 0.5f,
                             0.5f - (static_cast<float>(row) + 0.5f) / samples, 0};
-            if (!march(p, 0, seen, hit) || !hit.part)
+            Vec3 start = p;
+            if (!march(p, 0, close, hit) || p.z < middle.z - 4) {
+                p = start;
+                if (!march(p, 0, seen, hit))
+                    continue;
+            }
+            if (!hit.part)
                 continue;
             ++result.covered;
+            only = i == 0 || only == hit.part ? hit.part : nullptr;
             const Material* material = hit.part->material.get();
             const Ramp* ramp = &material->ramp;
             if (material->markings)
@@ -138,8 +185,8 @@ private:
                 share = shares.insert(shares.end(), {ramp, material, 0, -1e9f, 0, 0});
             ++share->count;
             share->depth = std::max(share->depth, p.z);
-            if ((column + row * 2) % 4 == 0 || share->lit == 0) { // a quarter of the samples is enough for the light
-                share->light += lightAt(p, *hit.part, near);
+            if (i < lit || share->lit == 0) {
+                share->light += lightAt(p, *hit.part, p.z < middle.z - 4 ? near : close, screen);
                 ++share->lit;
             }
         }
@@ -164,7 +211,21 @@ private:
         return normalized(sum);
     }
 
-    float lightAt(Vec3 p, const Model::Part& part, const std::vector<const Model::Part*>& parts) const {
+    // What can throw its shadow on a point or close beside it.
+    Screen inTheWay(Vec3 p) const {
+        constexpr float margin = 9; // soft edges, and the whole pixel
+        Screen screen;
+        Vec3 q = fromTheSun_.turnBack(p);
+        for (const Silhouette& s : silhouettes_)
+            if (q.x > s.low.x - margin && q.x < s.high.x + margin && q.y > s.low.y - margin && q.y < s.high.y + margin
+                && q.z < s.high.z + margin) {
+                screen.parts.push_back(s.part);
+                screen.reach = std::max(screen.reach, s.high.z + margin - q.z);
+            }
+        return screen;
+    }
+
+    float lightAt(Vec3 p, const Model::Part& part, const std::vector<const Model::Part*>& parts, Screen& screen) const {
         const Material& material = *part.material;
         Vec3 normal = normalAt(p, parts);
         float relief = material.relief ? material.relief(part.solid.pose.undo(p)) : 0;
@@ -177,8 +238,13 @@ private:
         for (float step : {1.0f, 2.5f, 4.5f})
             open -= std::max(step - nearest(parts, p + normal * step).distance, 0.0f) / step * 0.22f;
         float direct = std::max(dot(normal, light_), 0.0f);
-        if (look_.shadows && direct > 0)
-            direct *= unshaded(p + normal * 0.4f);
+        if (look_.shadows && direct > 0) {
+            if (screen.shaded != &part) {
+                screen.shaded = &part;
+                screen.free = unshaded(p + normal * 0.4f, screen);
+            }
+            direct *= screen.free;
+        }
         float highlight = std::pow(std::max(dot(normal, normalized(light_ + Vec3{0, 0, 1})), 0.0f), 30.0f);
         float back = std::max(dot(normal, normalized({0.7f, -0.55f, 0.1f})), 0.0f);
         float value = 0.10f + 0.14f * (normal.y * 0.5f + 0.5f) + 0.58f * direct + 0.16f * back * back;
@@ -193,10 +259,10 @@ private:
         return mix(value, glow, material.glow);
     }
 
-    float unshaded(Vec3 p) const {
+    float unshaded(Vec3 p, const Screen& screen) const {
         float free = 1;
-        for (float way = 0.6f; way < 60;) {
-            float distance = nearest(all_, p + light_ * way).distance;
+        for (float way = 0.6f; way < std::min(screen.reach, 60.0f);) {
+            float distance = nearest(screen.parts, p + light_ * way).distance;
             if (distance < 0.03f)
                 return 0.25f;
             free = std::min(free, 0.25f + 6 * distance / way);
@@ -227,6 +293,8 @@ private:
     Canvas& canvas_;
     const Look& look_;
     Vec3 light_;
+    Pose fromTheSun_; // turned so that z runs towards the light
+    std::vector<Silhouette> silhouettes_;
     Model posed_;
     std::vector<const Model::Part*> all_;
     Bounds bounds_;
