@@ -15,6 +15,7 @@ public:
         float angle; // counter-clockwise
     };
     void show(Arrow first, Arrow second, float decisionSeconds);
+    bool isChoosing() const { return state == State::choosing; }
     int chosen() const { return state == State::firstChosen ? 1 : state == State::secondChosen ? 2 : 0; }
     void acquired(); // the answer was read; the arrow lingers a little
     void reset();

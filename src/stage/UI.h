@@ -57,6 +57,7 @@ public:
     void showPathOptions(PathChoice::Arrow first, PathChoice::Arrow second, float decisionSeconds) {
         pathChoice->show(first, second, decisionSeconds);
     }
+    bool isChoosingPath() const { return pathChoice->isChoosing(); }
     int getChosenPath() const { return pathChoice->chosen(); } // 1 or 2, 0 while undecided
     void pathAcquired() { pathChoice->acquired(); }
     void resetPath() { pathChoice->reset(); }

@@ -39,9 +39,6 @@ bool Pilot::playUntil(const std::function<bool()>& done, double seconds) {
             return true;
         if (run.engine().ended())
             return false;
-        if (immortal && session.game().flowState() != flowstates::gameOver
-            && GameControl::getInstance()->getLives() < 2)
-            GameControl::getInstance()->earnLife();
         if (frame % 3 == 0)
             steer();
         run.step();
@@ -50,6 +47,8 @@ bool Pilot::playUntil(const std::function<bool()>& done, double seconds) {
 }
 
 void Pilot::steer() {
+    if (immortal && session.game().flowState() != flowstates::gameOver && GameControl::getInstance()->getLives() < 2)
+        GameControl::getInstance()->earnLife();
     if (!firing) {
         run.press(KEY_CONFIRM);
         firing = true;

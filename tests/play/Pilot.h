@@ -16,6 +16,9 @@ public:
     // Plays until that is so; false when the time (seconds of the game) runs out first or the game ends itself.
     bool playUntil(const std::function<bool()>& done, double seconds);
 
+    // The same by hand: called before every third frame.
+    void steer();
+
     // Spare ships come whenever they run out.
     void setImmortal(bool value) { immortal = value; }
     // Where it would rather be, in the play field: a fork's arrow, say. An x below 0 leaves it to the pilot.
@@ -34,7 +37,6 @@ private:
     std::map<const void*, Vec2> lastSeen; // looked up only
     Vec2 stick;
 
-    void steer();
     void hold(Vec2 push);
     std::vector<Threat> threats();
     float danger(const std::vector<Threat>& threats, Vec2 ship, Vec2 push) const;
