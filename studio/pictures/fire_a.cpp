@@ -54,10 +54,19 @@ void paintRange(Canvas& canvas, int number) {
     }
     if (number == ranges - 2)
         look.mistFrom = tall * 0.6f;
-    if (number == 0) { // hills behind the farthest peaks: only sky is seen above them
+    if (number == 0) { // hills behind the farthest peaks: nothing lower than them is seen of the sky
+        mistBand(canvas, 21, height - 1, rock.tinted(above, 0.68f).step(3), below);
         Ramp hills = rock.tinted(above, 0.68f);
-        peaks(canvas, {.rock = &hills, .count = 19, .highest = 12, .lowest = 17, .slope = 2.4f, .seed = 3, .contrast = 0.4f,
-                       .mist = below, .mistFrom = 14, .mistTo = 28});
+        peaks(canvas, {.rock = &hills,
+                       .count = 23,
+                       .highest = 12,
+                       .lowest = 17,
+                       .slope = 2.8f,
+                       .seed = 3,
+                       .contrast = 0.4f,
+                       .mist = below,
+                       .mistFrom = 14,
+                       .mistTo = 28});
     }
     peaks(canvas, look);
     if (number == 0)

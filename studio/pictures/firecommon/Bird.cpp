@@ -20,6 +20,8 @@ Model wing(float lift, float bend) {
     Material dark{.ramp = plumage, .shine = 0.2f, .dither = 0.2f};
     Material tips{.ramp = embers, .shine = 0.1f, .glow = 0.35f, .dither = 0.2f};
     tips.relief = [](Vec3 p) { return p.y * 0.008f - 0.1f; };
+    Material under = tips; // every other feather, so that they can be told apart
+    under.relief = [](Vec3 p) { return p.y * 0.006f - 0.3f; };
     Model inner, outer;
     for (int i = 0; i < 4; ++i) {
         float out = 3.5f + static_cast<float>(i) * 3.6f;
@@ -28,12 +30,11 @@ Model wing(float lift, float bend) {
                   dark);
     }
     inner.add(capsule({-4, 0, 0.5f}, {-6, 14.5f, 0.5f}, 3, 2.1f), dark);
-    for (int i = 0; i < 6; ++i) {
-        float fan = static_cast<float>(i) / 5;
-        outer.add(
-            posed(feather({-3 + fan * 3, 1 + (1 - fan) * 2}, {mix(-1.0f, 13, fan), mix(22.0f, 4, fan * fan)}, 4.6f),
-                  moved(0, 0, -0.4f * static_cast<float>(i))),
-            tips);
+    for (int i = 0; i < 7; ++i) {
+        float fan = static_cast<float>(i) / 6;
+        outer.add(posed(feather({-3 + fan * 3, 1 + (1 - fan) * 2}, {mix(-2.0f, 15, fan), mix(22.5f, 4, fan * fan)}, 5),
+                        moved(0, 0, -0.4f * static_cast<float>(i))),
+                  i % 2 ? under : tips);
     }
     outer.add(capsule({-5.5f, 0, 0.4f}, {-4, 9, 0.4f}, 2.1f, 1.1f), dark);
     Model whole = inner;
@@ -92,7 +93,7 @@ void paintBird(SpriteSheet& sheet) {
     struct Beat {
         float lift, bend;
     };
-    constexpr Beat beats[] = {{68, -6}, {30, -18}, {-14, -12}, {-48, 4}, {-58, 34}, {-8, 62}, {44, 42}};
+    constexpr Beat beats[] = {{68, -6}, {30, -18}, {-14, -12}, {-42, 4}, {-54, 34}, {-8, 62}, {44, 42}};
     sheet.paintEach(fireBird, [&](Canvas& canvas, int frame) {
         float sway = std::sin(static_cast<float>(frame) / 7 * 2 * pi);
         draw(canvas, bird(beats[frame].lift, beats[frame].bend),

@@ -21,7 +21,7 @@ void paintHeat(SpriteSheet& sheet) {
     });
     sheet.paint(heatCore, [](Canvas& canvas) {
         // No white in it: the game dims it at random, and a dimmed white is grey.
-        static const Ramp blaze{0x8c1810, 0xd43c10, 0xff7414, 0xffa020, 0xffc838, 0xffe46c};
+        static const Ramp blaze{0x8c1810, 0xcc3410, 0xf45c14, 0xff8024, 0xffa040, 0xffbc68};
         burn(
             canvas, blaze,
             [](float x, float y) {
