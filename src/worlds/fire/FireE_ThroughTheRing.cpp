@@ -248,6 +248,7 @@ void FireE_ThroughTheRing::updateSection(float dt) {
         }
         break;
     case battle:
+        // On EASY the boss comes first, its music and life bar a little later.
         if (phaseTime > timing.now().fight || boss->getState() != entitystates::active)
             updateFight();
         if (boss->getState() == entitystates::active)
