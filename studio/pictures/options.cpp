@@ -11,7 +11,8 @@ using namespace sheets::options;
 
 namespace {
 // The game turns the chosen entry blue, so all of them are silver.
-const Ramp silver{0x20263c, 0x343c58, 0x4c5674, 0x6c7690, 0x949cb0, 0xc0c8d4, 0xf0f4f8};
+const Ramp silver{0x1a1e2c, 0x2a3040, 0x3c4456, 0x545e70, 0x788294, 0xa8b0bc, 0xe0e4e8},
+    rim{0x181c28, 0x303848, 0x505a6c, 0x747e90, 0x9ca4b4, 0xc8ced8, 0xffffff};
 
 void heading(Canvas& canvas, std::string_view text, const Lettering& letters) {
     writeMetal(canvas, (canvas.width() - widthOf(text, letters)) / 2, 3, text, letters,
@@ -25,7 +26,7 @@ void title(Canvas& canvas, std::string_view text, int left, int top, const Lette
 
 // A picture in a well at the left, the word beside it.
 void entry(Canvas& canvas, std::string_view text, const Model& emblem, const Pose& pose = {}) {
-    button(canvas, ramps::hull, silver);
+    button(canvas, rim, silver);
     float middle = static_cast<float>(canvas.height()) / 2;
     canvas.disc(24, middle, 11, 0x0c1024);
     canvas.disc(24, middle, 10, 0x283058);
@@ -107,7 +108,7 @@ void coins(Canvas& canvas, Vec2 at) {
 }
 
 void mode(Canvas& canvas, std::string_view name, std::string_view motto, void (*emblem)(Canvas&, Vec2)) {
-    button(canvas, ramps::hull, silver);
+    button(canvas, rim, silver);
     Canvas picture(canvas.width(), canvas.height());
     emblem(picture, {34, 28});
     picture.outline(0x0a0a1c);

@@ -2,6 +2,7 @@
 
 #include "Page.h"
 
+#include "Desert.h"
 #include "Peaks.h"
 #include "Worlds.h"
 
@@ -106,24 +107,11 @@ void wasteland(Canvas& c) {
               .mist = 0xd09850,
               .mistFrom = 18,
               .mistTo = 60});
-    for (auto [x, top, half] : {std::tuple{250.0f, 12.0f, 54.0f}, {300.0f, 26.0f, 34.0f}, {196.0f, 30.0f, 30.0f}})
-        for (int y = static_cast<int>(top); y < 58; ++y)
-            for (int i = static_cast<int>(x - half); i < static_cast<int>(x + half); ++i) {
-                float down = (static_cast<float>(y) - top) / (58 - top), off = static_cast<float>(i) - x;
-                if (std::fabs(off) < down * half)
-                    c.paint(i, y,
-                            ramps::sand.pick((off < down * half * 0.3f ? 0.74f : 0.28f) + (y % 4 == 0 ? -0.12f : 0)
-                                                 + (chance(i / 5, y / 4, 4) - 0.5f) * 0.14f,
-                                             i, y, 0.4f));
-            }
-    for (int dune = 0; dune < 2; ++dune)
-        for (int x = 0; x < width; ++x) {
-            float at = static_cast<float>(dune), wave = std::sin(static_cast<float>(x) / (23 + at * 14) + at * 2);
-            int top = 50 + dune * 5 - static_cast<int>(std::pow(std::fabs(wave), 0.7f) * 7);
-            bool lit = std::cos(static_cast<float>(x) / (23 + at * 14) + at * 2) * wave > 0;
-            for (int y = top; y < height; ++y)
-                c.paint(x, y, ramps::sand.pick(lit ? 0.72f : 0.4f, x, y, 0.5f));
-        }
+    pyramid(c, 300, 26, 56, 34);
+    pyramid(c, 196, 30, 56, 30);
+    pyramid(c, 250, 10, 58, 54);
+    dunes(c, 53, 25, 6, 0);
+    dunes(c, 60, 40, 8, 2);
 }
 void metropolis(Canvas& c) {
     static const Ramp night{0x04061c, 0x0a1038, 0x182460, 0x3c3c90, 0x8c54a4, 0xe080a0};

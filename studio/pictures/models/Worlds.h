@@ -66,18 +66,18 @@ inline Land metropolis(Vec3 p) {
     static const Ramp night{0x080a1c, 0x10163c, 0x1c2860, 0x304484, 0x5070ac, 0x84a8d0, 0xc4e0f0};
     static const Ramp amber{0x783c20, 0xd08028, 0xffc850, 0xfff4c0}, neon{0x701c74, 0xd83cb0, 0xff8cd0, 0xffe0f4},
         cold{0x145c90, 0x2cb0e0, 0x8cf0ff, 0xf0ffff};
-    for (int i = 0; i < 13; ++i) {
+    // Single lights: whether one burns here depends on how close the next city is.
+    int column = static_cast<int>(std::floor(std::atan2(p.x, p.z) * std::sqrt(std::max(1 - p.y * p.y, 0.0f)) * 15)),
+        row = static_cast<int>(std::floor(p.y * 15));
+    for (int i = 0; i < 15; ++i) {
         Vec3 city = normalized({chance(i, 1, 7, -1, 1), chance(i, 2, 7, -1, 1), chance(i, 3, 7, -1, 1)});
-        float size = chance(i, 4, 7, 0.13f, 0.3f), from = length(p - city) / size;
-        const Ramp* light = i % 4 == 1 ? &neon : i % 4 == 3 ? &cold : &amber;
-        if (from < 0.45f)
-            return {light, 0.95f - from, true};
-        if (from > 0.8f && from < 1)
-            return {light, 0.4f, true};
+        float size = chance(i, 4, 7, 0.2f, 0.46f), from = length(p - city) / size;
+        const Ramp* light = i % 5 == 1 ? &neon : i % 5 == 3 ? &cold : &amber;
+        if (from < 0.24f || (from < 1 && chance(column, row, i) > 0.35f + from * 0.6f))
+            return {light, 1 - from * 0.6f, true};
     }
-    float road = vein(p, 0.75f, 5);
-    if (road > 0.62f)
-        return {&amber, (road - 0.62f) * 1.6f, true};
+    if (vein(p, 0.75f, 5) > 0.74f && (column + row) % 2)
+        return {&amber, 0.3f, true};
     return {&night, 0.16f + (clouds3(p * 2.1f, 3, 12) - 0.5f) * 0.9f};
 }
 

@@ -18,7 +18,7 @@ Model model(const Insect& insect, bool folded) {
     banded.markings = [](Vec3 p) { return std::remainder(p.x, 4.2f) > 0.9f ? &ramps::iron : nullptr; };
     Material wing{.ramp = *insect.shell, .shine = 0.4f, .dither = 0.2f};
     wing.relief = [](Vec3 p) { // veins
-        return std::fabs(std::sin(std::atan2(p.y, p.x - 4) * 9)) < 0.3f ? -0.22f : 0.08f;
+        return std::fabs(std::sin(std::atan2(p.y, p.x - 4) * 9)) < 0.3f ? -0.45f : -0.18f + std::fabs(p.y) * 0.012f;
     };
     Model result;
     // Folded wings lie back along the body.
@@ -72,7 +72,7 @@ void paintDivers(SpriteSheet& sheet) {
     for (int kind = 0; kind < 4; ++kind) {
         const Insect& insect = insects[kind];
         sheet.paintEach(wings[kind], [&](Canvas& canvas, int frame) {
-            draw(canvas, model(insect, frame == 1), {.light = lightFromFront});
+            draw(canvas, model(insect, frame == 1), {.light = lightFromFront, .exposure = -0.06f});
             canvas.outline(0x0a0a20);
         });
         sheet.paintEach(bursts[kind], [&](Canvas& canvas, int step) {
@@ -83,7 +83,7 @@ void paintDivers(SpriteSheet& sheet) {
                                    insect.shell->step(5), insect.shell->step(6), Rgb(0xffffff)});
             explosion(canvas, {middle, 12, steps[step], kind * 5 + 1, &hot, insect.shell, false});
             if (step > 0)
-                shatter(canvas, ship, {0.2f + static_cast<float>(step) * 0.27f, 6, 14, kind});
+                shatter(canvas, ship, {0.2f + static_cast<float>(step) * 0.27f, 6, 7, kind});
             sparks(canvas, {middle, 7, 13 + static_cast<float>(step), 12 - step * 2, 0, 360, 3, step, &hot});
         });
     }

@@ -17,8 +17,8 @@ Model queen(bool wingsUp) {
     wing.relief = [](Vec3 p) { return std::fabs(std::sin(std::atan2(p.y, p.x) * 11)) < 0.28f ? -0.35f : 0.0f; };
 
     Model model;
-    std::vector<Vec2> blade{{0, -2}, {9, -4}, {21, 0}, {23, 5}, {16, 8}, {5, 5}};
-    Pose far = turned(wingsUp ? 74 : -8).then(moved(3, 9, -5)), near = turned(wingsUp ? 48 : -38).then(moved(3, 8, 8));
+    std::vector<Vec2> blade{{0, -2}, {8, -4}, {17, -1}, {19, 4}, {14, 7}, {5, 5}};
+    Pose far = turned(wingsUp ? 80 : -14).then(moved(1, 9, -5)), near = turned(wingsUp ? 52 : -48).then(moved(1, 8, 8));
     model.add(posed(plate(blade, 0, 0.7f), far), wing);
     model.add(limb({{2, 2, 0}, {4, -8, 0}, {3, -17, 0}, {-2, -25, 0}}, 8, 3), belly);
     model.add(cone({-2, -24, 0}, {-6, -29, 0}, 2, 0.2f), polished(ramps::steel)); // sting

@@ -124,9 +124,20 @@ void paintInvaders(SpriteSheet& sheet) {
             shockRing(canvas, middle, 5 + far * 3, 7 + far * 4, 4 - far, 0xffffff, 1.1f - far * 0.3f);
         sparks(canvas, {middle, 2 + far * 4, 10 + far * 3, 16 - step * 3, 0, 360, 5 - far, step, &light});
     });
-    sheet.paint(invaderShot, [](Canvas& canvas) { // a bolt with a hot head
-        static const Ramp bolt{0x9c1c84, 0xe83cc0, 0xff8ce0, 0xffe4ff, 0xffffff};
-        lightning(canvas, {{1, 4.5f}, {15, 4.5f}, 1.5f, 3.4f, 0, 6, &bolt});
-        canvas.disc(3, 4.5f, 2.4f, 0xffffff);
+    sheet.paint(invaderShot, [](Canvas& canvas) { // a crooked bolt
+        constexpr Vec2 knots[] = {{1.5f, 5}, {5.5f, 2}, {8, 6.5f}, {11.5f, 2.5f}, {15, 5}};
+        static const Ramp bolt{0x8c1c84, 0xe83cc0, 0xff9ce8, 0xffffff, 0xffffff};
+        burn(
+            canvas, bolt,
+            [&](float x, float y) {
+                float nearest = 9;
+                for (int i = 0; i < 4; ++i) {
+                    Vec2 way = knots[i + 1] - knots[i], to = Vec2{x, y} - knots[i];
+                    float along = clamp01((to.x * way.x + to.y * way.y) / (way.x * way.x + way.y * way.y));
+                    nearest = std::min(nearest, (to - way * along).length());
+                }
+                return 1.3f - nearest / 1.9f;
+            },
+            0);
     });
 }

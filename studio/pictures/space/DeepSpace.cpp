@@ -66,6 +66,6 @@ void paintDeepSpace(SpriteSheet& sheet) {
     sheet.paintEach(sheets::space::star, starOf);
     sheet.paintEach(frontEndShip, [](Canvas& canvas, int frame) {
         constexpr int banks[] = {-5, -2, 0, 2, 5}; // the game exchanges it for the real one in flight
-        draw(canvas, playerShipModel(), bankedShip(banks[frame]));
+        paintPlayerShip(canvas, banks[frame]);
     });
 }

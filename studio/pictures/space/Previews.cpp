@@ -2,24 +2,28 @@
 
 #include "parts.h"
 
-#include "Buttons.h"
+#include "Desert.h"
+#include "Peaks.h"
 
 using namespace sheets::space;
 
 namespace {
 constexpr int width = 60, height = 50;
 
-void range(Canvas& canvas, const Ramp& rock, float crest, float foot, int seed, Rgb haze = 0x000000,
-           float hazeStrength = 0, const Ramp* snow = nullptr) {
-    mountains(canvas, {.rock = &rock,
-                       .crest = crest,
-                       .foot = foot,
-                       .peaks = 3,
-                       .seed = seed,
-                       .contrast = 1.2f,
-                       .haze = haze,
-                       .hazeStrength = hazeStrength,
-                       .snow = snow});
+void range(Canvas& canvas, const Ramp& rock, float highest, float lowest, int seed, Rgb mist = 0x000000,
+           float mistFrom = 1e6f, const Ramp* lava = nullptr) {
+    peaks(canvas, {.rock = &rock,
+                   .count = 3,
+                   .highest = highest,
+                   .lowest = lowest,
+                   .gullies = 3,
+                   .seed = seed,
+                   .contrast = 1.1f,
+                   .lava = lava,
+                   .volcanoes = 0.7f,
+                   .mist = mist,
+                   .mistFrom = mistFrom,
+                   .mistTo = mistFrom + 34});
 }
 
 void clouded(Canvas& canvas, const Ramp& ramp, float top, float size, int seed) {
@@ -140,8 +144,8 @@ constexpr View planetViews[] = {
 constexpr View fireViews[] = {
     [](Canvas& c) {
         sky(c, emberSky, 0.25f, 2);
-        range(c, ramps::lavaRock.tinted(0xb03820, 0.45f), 0.3f, 0.6f, 4);
-        range(c, ramps::lavaRock, 0.5f, 0.85f, 8);
+        range(c, ramps::lavaRock, 12, 26, 4, 0xb8482c, 14);
+        range(c, ramps::lavaRock, 24, 40, 8, 0x000000, 1e6f, &ramps::fire);
     },
     [](Canvas& c) {
         sky(c, ramps::lavaRock.darker(0.55f), 0.3f, 2);
@@ -151,7 +155,7 @@ constexpr View fireViews[] = {
     },
     [](Canvas& c) {
         sky(c, emberSky, 0.3f, 8);
-        range(c, ramps::lavaRock.tinted(0xb03820, 0.4f), 0.35f, 0.52f, 14);
+        range(c, ramps::lavaRock, 14, 22, 14, 0xc8582c, 10);
         sea(c, 25, ramps::fire, 5, 34);
         flame(c, {41, 34}, {44, 6}, 11, ramps::fire, 0.3f);
         sparks(c, {{43, 12}, 3, 13, 12, 20, 160, 2, 3});
@@ -189,8 +193,8 @@ constexpr View iceViews[] = {
                 c.paint(x, y, 0x50f0a0,
                         std::ceil(noise(static_cast<float>(x) / 2, 3) * static_cast<float>(y) / foot * 4) / 6);
         }
-        range(c, ramps::iceRock.tinted(0x80c0e0, 0.4f), 0.38f, 0.66f, 5, 0, 0, &ramps::ice);
-        range(c, ramps::iceRock, 0.64f, 0.9f, 21, 0, 0, &ramps::ice);
+        range(c, ramps::iceRock, 16, 28, 5, 0x88c8e0, 16);
+        range(c, ramps::ice, 30, 42, 21);
     },
     [](Canvas& c) {
         sky(c, ramps::iceRock.darker(0.7f), 0.3f, 2);
@@ -208,7 +212,7 @@ constexpr View iceViews[] = {
                 }
         flame(c, {30, 21}, {33, -4}, 13, ramps::coldFire, 0.2f);
         sparks(c, {{31, 14}, 3, 20, 18, 25, 155, 2, 3, &ramps::ice});
-        range(c, ramps::iceRock, 0.82f, 0.95f, 3, 0, 0, &ramps::ice);
+        range(c, ramps::ice, 42, 47, 3);
     },
     [](Canvas& c) { // under the ice
         static const Ramp deep{0xb0f4f4, 0x60c8dc, 0x2c90bc, 0x185c94, 0x103468, 0x081c44};
@@ -224,7 +228,7 @@ constexpr View iceViews[] = {
     },
     [](Canvas& c) { // a base by the frozen lake
         sky(c, polarSky, 0.1f, 9);
-        range(c, ramps::iceRock.tinted(0x80c0e0, 0.35f), 0.2f, 0.55f, 31, 0, 0, &ramps::ice);
+        range(c, ramps::iceRock, 10, 22, 31, 0x88c8e0, 14);
         sea(c, 32, ramps::ice, 3, 22);
         Model base;
         base.add(ellipsoid({8, -7, 0}, {9, 9, 9}), plated(ramps::hull, 4, 3));
@@ -299,8 +303,8 @@ constexpr View waterViews[] = {
     },
     [](Canvas& c) {
         sky(c, stormSky, 0.15f, 6);
-        range(c, ramps::seaRock.tinted(0x84a088, 0.4f), 0.2f, 0.5f, 7);
-        range(c, ramps::seaRock, 0.42f, 0.62f, 11);
+        range(c, ramps::seaRock, 8, 18, 7, 0x94ac94, 8);
+        range(c, ramps::leaf, 18, 26, 11);
         Canvas mirrored = c.cut(0, 4, 60, 26).upsideDown();
         mirrored.recolor([](Rgb color, int, int) { return mix(color, 0x1c5c6c, 0.45f); });
         for (int y = 0; y < 20; ++y)
@@ -321,47 +325,27 @@ constexpr View wastelandViews[] = {
     },
     [](Canvas& c) {
         sky(c, ramps::rust.darker(0.7f), 0.5f, 5);
-        range(c, ramps::sand.darker(0.7f), 0.12f, 0.75f, 12);
+        range(c, ramps::sand.darker(0.75f), 5, 30, 12);
         clouded(c, ramps::smoke, 0.8f, 24, 4);
         lightning(c, {{14, 0}, {24, 24}, 1.2f, 7, 2, 7, &ramps::toxic});
     },
     [](Canvas& c) {
         sky(c, dustSky, 0.15f, 7);
-        for (auto [x, top, half] : {std::tuple{44.0f, 15.0f, 20.0f}, {20.0f, 7.0f, 29.0f}}) {
-            for (int y = static_cast<int>(top); y < 44; ++y)
-                for (int i = 0; i < width; ++i) {
-                    float down = (static_cast<float>(y) - top) / (44 - top), off = static_cast<float>(i) - x;
-                    if (std::fabs(off) > down * half)
-                        continue;
-                    bool lit = off < down * half * 0.3f;
-                    float course = (y % 3 == 0 ? -0.12f : 0) + (chance(i / 3, y / 3, 4) - 0.5f) * 0.14f;
-                    c.paint(i, y, ramps::sand.pick((lit ? 0.72f : 0.28f) + course, i, y, 0.4f));
-                }
-        }
+        pyramid(c, 44, 15, 44, 20);
+        pyramid(c, 20, 7, 44, 29);
         clouded(c, ramps::sand, 0.84f, 26, 2);
     },
     [](Canvas& c) {
         sky(c, dustSky, 0.25f, 11);
-        range(c, ramps::rust.tinted(0xe8b058, 0.4f), 0.25f, 0.6f, 13);
-        range(c, ramps::rust, 0.4f, 0.95f, 17);
+        range(c, ramps::rust, 8, 24, 13, 0xe0a850, 10);
+        range(c, ramps::rust, 20, 40, 17);
     },
     [](Canvas& c) {
         sky(c, dustSky, 0.1f, 14);
         c.disc(43, 12, 6, 0xfff4c8);
-        for (int dune = 0; dune < 4; ++dune) {
-            float at = static_cast<float>(dune);
-            for (int x = 0; x < width; ++x) {
-                float wave = std::sin(static_cast<float>(x) / (9 + at * 2) + at * 2.1f);
-                int top = static_cast<int>(23 + at * 7 - std::pow(std::fabs(wave), 0.7f) * (4 + at));
-                for (int y = top; y < height; ++y) {
-                    bool lit = std::cos(static_cast<float>(x) / (9 + at * 2) + at * 2.1f) * wave > 0;
-                    float ripple = std::sin(static_cast<float>(y) * 1.6f + static_cast<float>(x) * 0.3f) * 0.06f;
-                    c.paint(
-                        x, y,
-                        ramps::sand.pick((lit ? 0.74f : 0.42f) + ripple - static_cast<float>(y - top) * 0.012f, x, y));
-                }
-            }
-        }
+        for (int row = 0; row < 4; ++row)
+            dunes(c, 25 + row * 7, 9 + static_cast<float>(row) * 2, 5 + static_cast<float>(row),
+                  static_cast<float>(row) * 2.1f);
     },
 };
 
