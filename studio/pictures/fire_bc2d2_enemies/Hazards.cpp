@@ -48,18 +48,20 @@ void drill(Canvas& canvas, int step) {
 // A jet of burning gas out of the left edge, as long as its picture.
 void jet(Canvas& canvas, int frame) {
     float width = static_cast<float>(canvas.width());
-    bool full = frame >= 5;
     burn(
         canvas, ramps::fire,
         [&](float x, float y) {
-            float way = x / (full ? 104 : width), off = y - 10;
-            float flow = noise(x / 11 - static_cast<float>(frame) * 1.7f + 60, y / 4 + 5, 9) - 0.5f;
-            float sway = std::sin(x / 17 - static_cast<float>(frame) * 2.1f) * 1.6f * way;
-            float half =
-                mix(2.6f, 8.6f, std::pow(clamp01(way * 1.5f), 0.7f)) * std::pow(clamp01((1.02f - way) * 3.2f), 0.6f)
-                + flow * 5 * way;
-            float side = std::fabs(off + sway);
-            return side >= half ? 0.0f : 0.28f + (1 - side / half) * (1.2f - way * 0.8f) + flow * 0.4f;
+            float way = x / width, turn = static_cast<float>(frame) * 1.7f;
+            float flow = noise(x / 9 - turn + 60, y / 3.6f + 5, 9) * 0.65f
+                         + noise(x / 4 - turn * 2 + 90, y / 2.2f, 8) * 0.35f - 0.5f;
+            float sway = std::sin(x / 15 - static_cast<float>(frame) * 2.1f) * 1.4f * way;
+            // Narrow out of the nozzle, then a rolling cloud that frays at its end
+            float half = mix(2.4f, 9.2f, std::pow(clamp01(x / 62), 0.8f)) * std::sqrt(clamp01((1.03f - way) * 5))
+                         + flow * 7 * way;
+            float side = std::fabs(y - 10 + sway), torn = ramped(0.72f, 1, way) * 0.75f;
+            if (side >= half || flow + 0.5f < torn * 0.7f)
+                return 0.0f;
+            return 0.24f + (1 - side / half) * (1.15f - way * 0.72f) + flow * 0.75f * way;
         },
         0.3f);
 }
