@@ -105,7 +105,9 @@ Model captainHead(float open, float lids, float brows, bool capOn) {
     if (!capOn) { // thin on top, and what is left flies in the wind
         for (int i = 0; i < 9; ++i) {
             float x = static_cast<float>(i) * 6 - 26, up = 34 - x * x * 0.014f;
-            head.add(limb({{x, up, 4}, {x - 9, up + 9, 0}, {x - 22, up + 8 + static_cast<float>(i % 3) * 4, -4}}, 3.4f, 0.8f), hair);
+            head.add(limb({{x, up, 4}, {x - 9, up + 9, 0}, {x - 22, up + 8 + static_cast<float>(i % 3) * 4, -4}}, 3.4f,
+                          0.8f),
+                     hair);
         }
         return head;
     }
@@ -139,14 +141,12 @@ Model operatressHead(float open, float lids, float brows) {
     for (int degrees = 48; degrees <= 312; degrees += 22) {
         Vec3 way{std::sin(radians(static_cast<float>(degrees))), 0, std::cos(radians(static_cast<float>(degrees)))};
         Vec3 crown{-5, 0, -6};
-        head.melt(1.5f,
-                  limb({crown + way * 6 + Vec3{0, 40, 0},
-                        crown + way * 25 + Vec3{0, 31, 0},
-                        crown + way * 34 + Vec3{0, 8, 0},
-                        crown + way * 33 + Vec3{0, -16, 0},
-                        crown + way * 26 + Vec3{0, -32, 0}},
-                       7.5f, 4),
-                  hair);
+        head.melt(
+            1.5f,
+            limb({crown + way * 6 + Vec3{0, 40, 0}, crown + way * 25 + Vec3{0, 31, 0}, crown + way * 34 + Vec3{0, 8, 0},
+                  crown + way * 33 + Vec3{0, -16, 0}, crown + way * 26 + Vec3{0, -32, 0}},
+                 7.5f, 4),
+            hair);
     }
     for (int i = 0; i < 4; ++i) {
         float along = static_cast<float>(i);

@@ -70,7 +70,10 @@ void hall(Canvas& canvas, bool burning) {
             for (int y = arcade.spring; y < foot; ++y) {
                 bool thick = y < arcade.spring + 8 || y > foot - 9;
                 if (std::fabs(in) < (thick ? 1.35f : 1))
-                    canvas.paint(x, y, thick && (y == arcade.spring || y == foot - 8) ? light.step(4) : stone(-in / (thick ? 1.35f : 1), x, y));
+                    canvas.paint(x, y,
+                                 thick && (y == arcade.spring || y == foot - 8)
+                                     ? light.step(4)
+                                     : stone(-in / (thick ? 1.35f : 1), x, y));
             }
         }
     }

@@ -15,7 +15,9 @@ void controlRoom(Canvas& canvas, int left, int top) {
     static const Ramp lamp{0x5c2c18, 0xa05c20, 0xdc9834, 0xfcd070, 0xfff4c0};
     for (int y = 0; y < 30; ++y)
         for (int x = 0; x < 86; ++x)
-            canvas.paint(left + x, top + y, lamp.pick(0.85f - static_cast<float>(y) / 44 - std::fabs(static_cast<float>(x) - 43) / 120, x, y, 0.8f));
+            canvas.paint(left + x, top + y,
+                         lamp.pick(0.85f - static_cast<float>(y) / 44 - std::fabs(static_cast<float>(x) - 43) / 120, x,
+                                   y, 0.8f));
     for (int i = 0; i < 4; ++i) {
         float x = static_cast<float>(left) + 14 + static_cast<float>(i) * 19 + chance(i, 3) * 5;
         canvas.disc(x, static_cast<float>(top) + 15, 3.6f, 0x2c1420);
@@ -50,23 +52,33 @@ void deck(Canvas& canvas) {
         for (int y = 0; y < 5; ++y)
             for (int x = 0; x < 400; ++x) {
                 const Ramp& tone = pipe == 1 ? ramps::rust : ramps::steel;
-                canvas.paint(x, 20 + pipe * 6 + y, tone.pick(y == 0 ? 0.5f : 0.72f - static_cast<float>(y) * 0.14f + (x % 68 < 3 ? 0.2f : 0), x, y, 0.3f));
+                canvas.paint(x, 20 + pipe * 6 + y,
+                             tone.pick(y == 0 ? 0.5f : 0.72f - static_cast<float>(y) * 0.14f + (x % 68 < 3 ? 0.2f : 0),
+                                       x, y, 0.3f));
             }
     controlRoom(canvas, 22, 56);
-    writeMetal(canvas, 154, 52, "6", {44, 62, 13, 0},
-               {.face = &ramps::orange, .rim = &ramps::orange, .bevel = 0, .outline = deckWall.step(2), .horizon = 1.6f, .dither = 0.5f});
-    for (int y = 52; y < 116; ++y) // the paint has suffered
-        for (int x = 150; x < 202; ++x)
-            if (clouds(static_cast<float>(x) / 6, static_cast<float>(y) / 5, 3, 4) > 0.56f)
+    writeMetal(canvas, 166, 42, "6", {34, 46, 10, 0},
+               {.face = &ramps::orange,
+                .rim = &ramps::orange,
+                .bevel = 0,
+                .outline = deckWall.step(2),
+                .horizon = 1.6f,
+                .dither = 0.5f});
+    for (int y = 40; y < 90; ++y) // the paint has suffered
+        for (int x = 162; x < 204; ++x)
+            if (clouds(static_cast<float>(x) / 6, static_cast<float>(y) / 5, 3, 4) > 0.63f)
                 canvas.paint(x, y, deckWall.pick(0.4f, x, y), 0.85f);
     for (int lamp = 0; lamp < 4; ++lamp) { // light falls from the ceiling
         float x = 44 + static_cast<float>(lamp) * 68;
         canvas.rectangle(static_cast<int>(x) - 14, 10, 28, 4, 0xf4fcff);
         for (int y = 14; y < 176; ++y)
             for (int i = -70; i <= 70; ++i) {
-                float wide = 14 + static_cast<float>(y - 14) * 0.32f, edge = 1 - std::fabs(static_cast<float>(i)) / wide;
+                float wide = 14 + static_cast<float>(y - 14) * 0.32f,
+                      edge = 1 - std::fabs(static_cast<float>(i)) / wide;
                 if (edge > 0)
-                    canvas.lighten(static_cast<int>(x) + i, y, 0x9cc4e8, std::ceil(edge * 3 + ditherAt(static_cast<int>(x) + i, y)) / 3 * 0.16f * (1 - static_cast<float>(y) / 190));
+                    canvas.lighten(static_cast<int>(x) + i, y, 0x9cc4e8,
+                                   std::ceil(edge * 3 + ditherAt(static_cast<int>(x) + i, y)) / 3 * 0.16f
+                                       * (1 - static_cast<float>(y) / 190));
             }
     }
     // The gate
