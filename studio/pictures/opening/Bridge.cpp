@@ -12,12 +12,16 @@ const Ramp wall{0x060818, 0x0e1230, 0x1a204a, 0x2c3466, 0x485488, 0x7480ac, 0xb0
 void plating(Canvas& canvas, int top, int bottom, float light, int size) {
     for (int y = top; y < bottom; ++y)
         for (int x = 0; x < canvas.width(); ++x) {
-            int row = (y - top) / size, shifted = x + row * size / 2;
-            bool joint = (y - top) % size == 0 || shifted % (size * 2) == 0;
-            bool lip = (y - top) % size == 1;
-            float tone = light + (chance(shifted / (size * 2), row, 3) - 0.5f) * 0.1f
+            int row = (y - top) / size, down = (y - top) % size, column = x / (size * 3), along = x % (size * 3);
+            float tone = light + (chance(column, row, 3) - 0.5f) * 0.12f
                          + (noise(static_cast<float>(x) / 40, static_cast<float>(y) / 30, 5) - 0.5f) * 0.2f;
-            canvas.paint(x, y, wall.pick(joint ? tone - 0.16f : lip ? tone + 0.1f : tone, x, y, 0.6f));
+            if (down == 0 || along == 0)
+                tone -= 0.16f;
+            else if (down == 1 || along == 1)
+                tone += 0.1f;
+            else if ((down == 3 || down == size - 3) && (along == 4 || along == size * 3 - 4))
+                tone += 0.25f; // bolts
+            canvas.paint(x, y, wall.pick(tone, x, y, 0.6f));
         }
 }
 
@@ -167,7 +171,6 @@ void operatressAlarmed(Canvas& canvas) {
     blurred(canvas, wall.darker(0.6f), 9);
     Model operatress = operatressHead(1, 0, 1);
     operatress.add(operatressBody());
-    operatress.add(operatressArm({52, -110, 26}, {24, -60, 44}, 0.2f, turned(100)));
     Canvas picture(400, 250);
     draw(picture, operatress,
          {.pose = swung(-20).then(turned(4)).then(sized(2.5f)), .origin = {206, 128}, .light = {0.35f, -0.42f, 0.85f}});

@@ -38,15 +38,22 @@ Model face(const Face& look) {
         head.add(box({0, -20.4f + look.open * 2.6f, 25.2f}, {5, 1.1f, 1.2f}, 0.5f),
                  {.ramp = ramps::white, .dither = 0});
     }
-    float gap = look.open * 4.2f;
-    head.add(limb({{-8, -21.6f, 22.5f},
-                   {-3, -19.6f + gap, 26},
-                   {0, -20.4f + gap, 26.4f},
-                   {3, -19.6f + gap, 26},
-                   {8, -21.6f, 22.5f}},
-                  1.5f, 1.5f),
-             lip);
-    head.add(limb({{-7.4f, -22.4f, 22.8f}, {0, -23.8f - gap, 26}, {7.4f, -22.4f, 22.8f}}, 1.7f, 1.7f), lip);
+    if (look.open > 0.4f) {
+        float high = look.open * 5.4f;
+        head.add(
+            without(ellipsoid({0, -22, 22.6f}, {9, 2.4f + high, 5.4f}), ellipsoid({0, -22, 26}, {6, 0.4f + high, 9})),
+            lip);
+    } else {
+        float gap = look.open * 4.2f;
+        head.add(limb({{-8, -21.6f, 22.5f},
+                       {-3, -19.6f + gap, 26},
+                       {0, -20.4f + gap, 26.4f},
+                       {3, -19.6f + gap, 26},
+                       {8, -21.6f, 22.5f}},
+                      1.5f, 1.5f),
+                 lip);
+        head.add(limb({{-7.4f, -22.4f, 22.8f}, {0, -23.8f - gap, 26}, {7.4f, -22.4f, 22.8f}}, 1.7f, 1.7f), lip);
+    }
     head.add(leftAndRight(ellipsoid({27.5f, -3, -3}, {3, 7.5f, 5.4f})), skin);
     head.add(capsule({0, -22, -6}, {0, -62, -10}, 15, 17), skin);
     return head;

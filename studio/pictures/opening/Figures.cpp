@@ -20,7 +20,7 @@ void paintFigures(SpriteSheet& sheet) {
         captain.add(captainBody());
         captain.add(captainArm({72, -118, 12}, {92, -104, 48}, 1, swung(-24)));
         captain.add(captainArm({70, -128, -8}, {58, -172, 6}, 0.6f, turned(-100)), otherSide);
-        cutOut(canvas, captain, {.pose = swung(-42).then(sized(1.18f)), .origin = {104, 72}});
+        cutOut(canvas, captain, {.pose = swung(-42).then(sized(1.18f)), .origin = {90, 72}});
     });
     // She holds her headset and listens with horror.
     sheet.paint(figure[2], [](Canvas& canvas) {

@@ -181,12 +181,12 @@ void paintLaunch(SpriteSheet& sheet) {
         c.outline(0x0a0a1c);
     });
     sheet.paint(shipFlame[0], [](Canvas& c) {
-        flame(c, {25, 7}, {4, 7}, 9, ramps::coldFire, 0.2f);
-        c.disc(23, 7, 3, 0xffffff);
+        flame(c, {22, 7}, {3, 7}, 9, ramps::coldFire, 0.2f);
+        c.disc(20, 7, 3, 0xffffff);
     });
     sheet.paint(shipFlame[1], [](Canvas& c) {
-        flame(c, {42, 10.5f}, {1, 10.5f}, 20, ramps::fire, 0.4f);
-        flame(c, {43, 10.5f}, {14, 10.5f}, 11, ramps::coldFire, 0.4f);
-        c.disc(40, 10.5f, 4, 0xffffff);
+        flame(c, {38, 10.5f}, {1, 10.5f}, 20, ramps::fire, 0.4f);
+        flame(c, {39, 10.5f}, {12, 10.5f}, 11, ramps::coldFire, 0.4f);
+        c.disc(36, 10.5f, 4, 0xffffff);
     });
 }
