@@ -4,6 +4,7 @@
 // ship, which has to crack the glass and boost through. The ocean lies on behind the dome's glass until the ship has
 // left that too.
 
+#include "Enemy_FragmentingRock.h"
 #include "FireSection.h"
 #include "FrontDome.h"
 #include "GlassShards.h"
@@ -33,6 +34,7 @@ private:
     std::shared_ptr<SpriteBatch> hazards, enemies;
     std::shared_ptr<SpriteBatch> shardBatch; // in the foreground while the dome passes
     std::unique_ptr<GlassShards> shards;
+    std::array<Enemy_FragmentingRock*, 3> rocks{};
     FrontDome* dome = nullptr;
     bool burst = false, clearing = false;
     float clearingTime = 0;

@@ -1,6 +1,7 @@
 #include "FireD1_InsideDome.h"
 
 #include "Enemy_FireShip.h"
+#include "Enemy_Kamikaze.h"
 #include "Enemy_RotatingShield.h"
 #include "FireC1_LavaOcean.h"
 #include "PlayerShip.h"
@@ -23,6 +24,7 @@ constexpr ByDifficulty<Cast> castByDifficulty = {{0, 0, 0}, {4, 2, 0}, {5, 3, 1}
 constexpr int shieldPieces = 6;
 
 enum Name { carrier, ship1, ship2, ship3, ship4, ship5, kamikaze1, kamikaze2, kamikaze3, shield };
+constexpr auto& followAndAttack = Enemy_Kamikaze::followAndAttack;
 
 // A piece of debris: when, from where, how far it flies across the screen, and how long it would take from nothing to
 // full size.
@@ -40,12 +42,18 @@ constexpr Wave easy[] = {
     {4, ship2, 0, {360, -447}, {curve(-20, 380).bulge(-90)}},
     {5.5f, ship3, 0, {360, -447}, {curve(-20, 380).bulge(-90)}},
     {7, ship4, 0, {360, -447}, {curve(-20, 380).bulge(-90)}},
+    {6, kamikaze1, 0, {300, -97}, {move(0, -50).pace(1, 4), followAndAttack(3)}},
+    {9.5f, kamikaze2, 0, {100, -97}, {move(0, -50).pace(1, 4), followAndAttack(2)}},
+    {13, kamikaze1, 1, {200, -97}, {move(0, -50).pace(1, 4), followAndAttack(1)}},
     {16, ship1, 1, {330, -447}, {curve(60, 250).bulge(90), move(-400, 0)}},
     {18.5f, ship2, 1, {250, -447}, {curve(40, 180).bulge(60), move(-320, 0)}},
     {21, ship1, 2, {100, -447}, {curve(-40, 300).bulge(50), move(450, 0)}},
     {22.5f, ship3, 1, {125, -447}, {curve(-30, 225).bulge(50), move(420, 0)}},
     {24, ship4, 1, {150, -447}, {curve(-20, 150).bulge(50), move(380, 0)}},
     {31, carrier, 0, {500, -160}, {move(-520, 0)}},
+    {34, kamikaze2, 1, {100, -97}, {move(0, -50).pace(1, 4), followAndAttack(2)}},
+    {37.5f, kamikaze1, 2, {300, -97}, {move(0, -50).pace(1, 4), followAndAttack(2)}},
+    {40, kamikaze2, 2, {100, -97}, {move(0, -50).pace(1, 4), followAndAttack(2)}},
     {43, ship1, 3, {510, -167}, {curve(-380, -50).bulge(50).fire(), move(450, -20).fire()}},
     {44.5f, ship2, 2, {510, -167}, {curve(-380, -50).bulge(50).fire(), move(450, -20).fire()}},
     {43, ship3, 2, {510, -347}, {curve(-380, 50).bulge(50).fire(), move(450, 20).fire()}},
@@ -69,6 +77,9 @@ constexpr Wave normal[] = {
     {9, ship3, 0, {510, -277}, {move(-150, 0), move(-25, -25), move(-340, 0).fire()}},
     {9, ship4, 0, {510, -317}, {move(-150, 0), move(-50, -50), move(-340, 0).fire()}},
     {11.5f, ship5, 0, {-30, -257}, {move(100, 0), move(440, 0).fire()}},
+    {14, kamikaze1, 0, {300, -97}, {move(0, -50).pace(1, 4), followAndAttack(3)}},
+    {17.5f, kamikaze2, 0, {300, -97}, {move(0, -50).pace(1, 4), followAndAttack(3)}},
+    {18.5f, kamikaze3, 0, {300, -417}, {curve(0, 270).bulge(-50), followAndAttack(3.5f)}},
     {19.5f, ship1, 1, {-30, -147}, {move(150, 0).pace(1.5f, 1.5f), move(50, -50).pace(1.5f, 1.5f),
          move(340, 0).fire()}},
     {19.5f, ship2, 1, {-30, -212}, {move(150, 0).pace(1.5f, 1.5f), move(50, -25).pace(1.5f, 1.5f),
@@ -79,6 +90,9 @@ constexpr Wave normal[] = {
          move(340, 0).fire()}},
     {24, carrier, 0, {500, -100}, {move(-520, 0).pace(0.8f, 1)}},
     {24.5f, shield, 1, {550, -257}, {move(-350, 0).fire(), curve(-300, -220).bulge(-60).pace(0.75f, 0.75f)}},
+    {37.5f, kamikaze1, 1, {100, -97}, {move(0, -50).pace(1, 4), followAndAttack(2)}},
+    {40, kamikaze2, 1, {240, -97}, {move(0, -50).pace(1, 4), followAndAttack(2)}},
+    {42.5f, kamikaze3, 1, {379, -97}, {move(0, -50).pace(1, 4), followAndAttack(2.5f)}},
     {44, ship1, 2, {510, -177}, {move(-150, 0), move(-390, -120).fire()}},
     {45.5f, ship2, 2, {510, -337}, {move(-150, 0), move(-390, 120).fire()}},
     {47, ship3, 2, {510, -177}, {move(-150, 0), move(-390, -120).fire()}},
@@ -119,7 +133,13 @@ constexpr Wave hard[] = {
          move(430, 0).pace(0.75f, 1).fire()}},
     {18.5f, ship5, 1, {140, -437}, {curve(-80, 280).bulge(60).pace(0.75f, 0.75f).fire(),
          move(450, 0).pace(0.75f, 1).fire()}},
+    {20.5f, kamikaze1, 0, {150, -97}, {move(0, -50).pace(1, 4), followAndAttack(3)}},
+    {23.5f, kamikaze2, 0, {330, -97}, {move(0, -50).pace(1, 4), followAndAttack(3)}},
+    {24.5f, kamikaze3, 0, {240, -417}, {curve(200, 270).bulge(-50), followAndAttack(3.5f)}},
     {37, carrier, 0, {500, -100}, {move(-520, 0).pace(0.8f, 1)}},
+    {42, kamikaze1, 1, {150, -97}, {move(0, -50).pace(1, 4), followAndAttack(1.5f)}},
+    {44, kamikaze2, 1, {240, -417}, {curve(-200, 270).bulge(50), followAndAttack(2)}},
+    {45, kamikaze3, 1, {240, -417}, {curve(200, 270).bulge(50), followAndAttack(2.5f)}},
     {49, ship1, 2, {510, -167}, {move(-540, 0).fire()}},
     {49.5f, ship2, 2, {510, -217}, {move(-540, 0).fire()}},
     {50, ship3, 2, {510, -267}, {move(-540, 0).fire()}},
@@ -217,6 +237,8 @@ void FireD1_InsideDome::initEnemies() {
         enlist<Enemy_FireShip>(ship1 + i, *enemies);
     for (int i = 0; i < cast.shields; i++)
         enlist<Enemy_RotatingShield>(shield, *enemies, shieldPieces);
+    for (int i = 0; i < cast.kamikazes; i++)
+        enlist<Enemy_Kamikaze>(kamikaze1 + i, *front);
 }
 
 void FireD1_InsideDome::checkForEnemyReset() {

@@ -63,9 +63,9 @@ TEST_F(SectionTest, TheOceanAndTheDomeTakeTheirCourse) {
         float oceanSeconds, domeSeconds;
         int oceanLives, domeLives;
     } cases[] = {
-        {_typeDifficulty::easy, 56.6f, 53.7f, 19, 14},
-        {_typeDifficulty::normal, 67.6f, 56.7f, 21, 17},
-        {_typeDifficulty::hard, 67.6f, 56.7f, 17, 16},
+        {_typeDifficulty::easy, 56.6f, 53.7f, 25, 20},
+        {_typeDifficulty::normal, 67.6f, 56.7f, 30, 23},
+        {_typeDifficulty::hard, 67.6f, 56.7f, 23, 22},
     };
     ship.setPosition({-1000, -180}); // out of everybody's way
     for (const auto& expected : cases) {
