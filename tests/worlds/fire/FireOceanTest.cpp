@@ -56,7 +56,7 @@ TEST_F(FrontDomeTest, OnlyABoostThroughCrackedGlassIsSurvived) {
     }
 }
 
-// Everything that the scripts hold comes and goes, and each section ends in its time and leaves the next one its sky.
+// Everything that the scripts hold comes and goes, and each section ends in its time.
 TEST_F(SectionTest, TheOceanAndTheDomeTakeTheirCourse) {
     const struct {
         _typeDifficulty difficulty;
