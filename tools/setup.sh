@@ -69,11 +69,14 @@ install_packages() {
 build() {
     local title=$1 folder=build/$2 source=$3
     shift 3
-    if [ ! -f "$folder/build.ninja" ]; then
-        mkdir -p build || fail "The folder $PWD can't be written to: get the right to, then run $0 again."
+    # A folder that was moved here, or whose preparation failed, knows wrong places.
+    if ! [ -f "$folder/build.ninja" ] ||
+        ! grep -qxF "CMAKE_HOME_DIRECTORY:INTERNAL=$(realpath "$source")" "$folder/CMakeCache.txt"; then
+        mkdir -p build && rm -rf "$folder" ||
+            fail "The folder $PWD can't be written to: get the right to, then run $0 again."
         cmake -G Ninja -S "$source" -B "$folder" "$@" >"$folder.log" 2>&1 || {
             cat "$folder.log"
-            fail "The build could not be prepared: delete the folder build, then run $0 again."
+            fail "The build could not be prepared for the reason above: put it right, then run $0 again."
         }
     fi
     NINJA_STATUS='@%p ' ninja -C "$folder" 2>&1 | show_progress "$title" ||
