@@ -1,5 +1,6 @@
 #include "Audio.h"
 
+#include "Assets.h"
 #include "Files.h"
 #include "TemporaryFolder.h"
 
@@ -115,4 +116,17 @@ TEST_F(AudioTest, WhatIsMissingIsNamedOnceAndChangesNothing) {
         audio.stopAllEffects();
     });
     EXPECT_NE(said.find("no sound"), said.npos);
+}
+// The game counts a track's time itself, and a gap would be heard in every round.
+TEST_F(AudioTest, MusicLoopsSampleForSample) {
+    constexpr std::size_t length = 267246; // 6.060 s
+    found = std::make_unique<Files>(builtAssets() / "snd", folder);
+    const auto heard = listen([](Audio& audio) {
+        audio.playMusic("gameover.mp3", true);
+        pass(900);
+    });
+    const auto start = std::find_if(heard.begin(), heard.end(), [](int level) { return level != 0; });
+    ASSERT_GT(heard.end() - start, static_cast<std::ptrdiff_t>(2 * length + length / 2));
+    // The first round's first samples may still know what the encoder put before them.
+    EXPECT_TRUE(std::equal(start + 2000, start + length + length / 2, start + length + 2000));
 }
