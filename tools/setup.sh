@@ -11,7 +11,7 @@ packages=(g++ cmake ninja-build pkg-config libsdl2-dev libsdl2-mixer-dev libpng-
 # fail SENTENCE: unless the disk is full, which explains every other trouble.
 fail() {
     local free
-    free=$(df --output=avail -k . /tmp /var 2>/dev/null | sort -n | sed -n 2p)
+    free=$(df --output=avail -k . /tmp /var 2>/dev/null | tail -n +2 | sort -n | head -n 1)
     if [ "${free:-1000000}" -lt 100000 ]; then
         set -- "The disk is full: make room for 2 GB, then run $0 again."
     fi

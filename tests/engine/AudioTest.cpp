@@ -56,7 +56,13 @@ protected:
         return *found;
     }
 
-    static void pass(int milliseconds) { std::this_thread::sleep_for(std::chrono::milliseconds(milliseconds)); }
+    // Until so many more samples have been heard; some are under way already.
+    void pass(std::uintmax_t samples) const {
+        const fs::path heard = folder / "heard";
+        const std::uintmax_t enough = fs::file_size(heard) + 4 * samples;
+        for (int i = 0; fs::file_size(heard) < enough && i < 20000; ++i)
+            std::this_thread::sleep_for(std::chrono::milliseconds(1));
+    }
 
     TemporaryFolder temporary;
     fs::path folder = temporary.path();
@@ -75,12 +81,12 @@ TEST_F(AudioTest, EachEffectHasOneChannel) {
         loop = audio.playEffect("b", true);
         const std::uint32_t first = audio.playEffect("a");
         EXPECT_GT(audio.playEffect("a"), first); // starts anew, not beside itself
-        pass(20);
+        pass(20000);
         audio.stopEffect(first); // over long ago
         audio.stopEffect(loop);
-        pass(20);
+        pass(20000);
         audio.unloadEffect("c"); // stops with it
-        pass(20);
+        pass(20000);
     });
     std::vector<int> levels; // in the order in which they were heard
     for (const int level : heard)
@@ -117,13 +123,14 @@ TEST_F(AudioTest, WhatIsMissingIsNamedOnceAndChangesNothing) {
     });
     EXPECT_NE(said.find("no sound"), said.npos);
 }
+
 // The game counts a track's time itself, and a gap would be heard in every round.
 TEST_F(AudioTest, MusicLoopsSampleForSample) {
     constexpr std::size_t length = 267246; // 6.060 s
     found = std::make_unique<Files>(builtAssets() / "snd", folder);
-    const auto heard = listen([](Audio& audio) {
+    const auto heard = listen([this](Audio& audio) {
         audio.playMusic("gameover.mp3", true);
-        pass(900);
+        pass(3 * length);
     });
     const auto start = std::find_if(heard.begin(), heard.end(), [](int level) { return level != 0; });
     ASSERT_GT(heard.end() - start, static_cast<std::ptrdiff_t>(2 * length + length / 2));
