@@ -2,16 +2,10 @@
 
 #include "CollisionControl.h"
 
-#include <algorithm>
-
 namespace {
 
 // Towards the rock, by outlines::RockSide.
 constexpr Vec2 intoRock[] = {{0, 0}, {0, 1}, {1, 1}, {1, 0}, {1, -1}, {0, -1}, {-1, -1}, {-1, 0}, {-1, 1}};
-
-constexpr Rect spanned(Vec2 from, Vec2 to) {
-    return {from.x, from.y, to.x - from.x, to.y - from.y};
-}
 
 bool nearPlayField(Vec2 from, Vec2 to, float margin) {
     return touchesPlayField((from + to) / 2,
@@ -44,32 +38,35 @@ void CaveWalls::addImpactAreas(const Node& cave) {
         if (nearPlayField(origin + line.from, origin + line.to, line.surface.depth * float(line.surface.copies)))
             addImpactArea(line, origin);
     for (const Rect& block : blocks) {
-        const Vec2 corner = origin + Vec2{block.x, -block.y};
-        if (nearPlayField(corner, corner + Vec2{block.width, block.height}, 0))
-            CollisionControl::getInstance()->addImpactArea({corner.x, corner.y, block.width, block.height},
-                                                           impactarea::rectangle, &rock,
-                                                           collidableareatypes::background);
+        const Vec2 corner = origin + Vec2{block.x, -block.y}, other = corner + Vec2{block.width, block.height};
+        if (nearPlayField(corner, other, 0))
+            addSolid(corner, other);
     }
 }
 
+void CaveWalls::addSolid(Vec2 corner, Vec2 other) {
+    rock.addImpactBox((corner + other) / 2, {std::abs(other.x - corner.x), std::abs(other.y - corner.y)},
+                      collidableareatypes::background);
+}
+
 void CaveWalls::addImpactArea(const Line& line, Vec2 origin) {
-    auto& collisions = *CollisionControl::getInstance();
-    const Vec2 from = origin + line.from, to = origin + line.to, deeper = intoRock[line.rock] * line.surface.depth;
+    const Surface& surface = line.surface;
+    const Vec2 from = origin + line.from, to = origin + line.to, deeper = intoRock[line.rock] * surface.depth;
     const bool level = std::abs(to.y - from.y) < 1, upright = std::abs(to.x - from.x) < 1;
-    if (level && line.surface.slippery) {
+    if (level && surface.slippery) {
+        // The ship slides where the area begins: its edge in the open.
         const bool above = line.rock == outlines::above;
-        const float out = above ? -line.surface.slideOut : line.surface.slideOut;
-        const float height = line.surface.slideOut + line.surface.slideDepth;
-        collisions.addImpactArea({from.x, from.y + out, to.x - from.x, above ? height : -height}, impactarea::rectangle,
-                                 above ? &ceiling : &floor, collidableareatypes::slidingWall);
+        const float out = above ? -surface.slideOut : surface.slideOut;
+        const float height = surface.slideOut + surface.slideDepth;
+        CollisionControl::getInstance()->addImpactArea({from.x, from.y + out, to.x - from.x, above ? height : -height},
+                                                       impactarea::rectangle, above ? &ceiling : &floor,
+                                                       collidableareatypes::slidingWall);
         return;
     }
-    collisions.addImpactArea(spanned(from, to), impactarea::line, &rock, collidableareatypes::background);
+    rock.addImpactLine(from, to, collidableareatypes::background);
     if (level || upright)
-        collisions.addImpactArea(spanned(from, to + deeper * float(line.surface.copies)), impactarea::rectangle, &rock,
-                                 collidableareatypes::background);
+        addSolid(from, to + deeper * float(surface.copies));
     else
-        for (int i = 1; i <= line.surface.copies; i++)
-            collisions.addImpactArea(spanned(from + deeper * float(i), to + deeper * float(i)), impactarea::line, &rock,
-                                     collidableareatypes::background);
+        for (int i = 1; i <= surface.copies; i++)
+            rock.addImpactLine(from + deeper * float(i), to + deeper * float(i), collidableareatypes::background);
 }

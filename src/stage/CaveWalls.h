@@ -37,6 +37,7 @@ private:
         Surface surface;
     };
     void addImpactArea(const Line& line, Vec2 origin);
+    void addSolid(Vec2 corner, Vec2 other);
 
     float tileSize;
     std::vector<Line> lines;

@@ -36,14 +36,14 @@ const Ramp& rockFace() {
 // The rock stands out a little from its outline: whoever seems to touch it has already done so.
 constexpr float overhang = 1;
 
-void paintRock(Canvas& canvas, const Inside& inside, int x, int y) {
+void paintRock(Canvas& canvas, const Inside& inside, int x, int y, float ragged = 7) {
     rock(canvas,
          {.ramp = &rockFace(),
           .period = 512,
           .lump = 32,
           .rim = 9,
           .depthShade = 0.2f,
-          .ragged = 7,
+          .ragged = ragged,
           .seed = 3,
           .veins = &lava(),
           .fireBelow = &lava(),
@@ -132,7 +132,10 @@ void paintCave(TileSet& tiles) {
         Canvas picture(map.columns * tile, map.rows * tile);
         if (!map.inFront)
             paintBackWalls(picture, walls, map.column * tile, map.row * tile);
-        paintRock(picture, map.inFront ? tunnel : caves, map.column * tile, map.row * tile);
+        if (map.inFront) // what stands on the tunnel's floor must be seen
+            paintRock(picture, tunnel, map.column * tile, map.row * tile, 3);
+        else
+            paintRock(picture, caves, map.column * tile, map.row * tile);
         tiles.addMap(map.file, map.columns, map.rows).addLayer("Layer", picture);
     }
 }

@@ -58,23 +58,31 @@ void FireCaveDrill::die() {
 
 void FireCaveDrill::begin(Stage next) {
     stage = next;
-    const bool boring = stage != Stage::crossing;
-    if (boring)
-        SoundControl::getInstance()->playSound(soundfxtypes::firedrill, false, true);
-    else
-        SoundControl::getInstance()->stopSound(soundfxtypes::firedrill);
-    rubble->setVisible(boring);
-
-    const float way = (end - start).length();
-    if (stage == Stage::emerging) {
+    auto& sounds = *SoundControl::getInstance();
+    const auto bore = [this](float depth) {
+        movement = sprite->run(action::moveBy(boringPace * depth / 100, direction * depth));
+    };
+    switch (stage) {
+    case Stage::waiting:
+        break;
+    case Stage::emerging:
+        sounds.playSound(soundfxtypes::firedrill, false, true);
         setVisible(true);
         showRubble(start);
-        movement = sprite->run(action::moveBy(boringPace * emerged / 100, direction * emerged));
-    } else if (stage == Stage::crossing) {
-        movement = sprite->run(action::moveBy((way - emerged - length) / 100 * crossingPace.now(), end - start));
-    } else {
+        bore(emerged);
+        break;
+    case Stage::crossing: {
+        sounds.stopSound(soundfxtypes::firedrill);
+        rubble->setVisible(false);
+        const float open = (end - start).length() - emerged - length;
+        movement = sprite->run(action::moveBy(open / 100 * crossingPace.now(), end - start));
+        break;
+    }
+    case Stage::entering:
+        sounds.playSound(soundfxtypes::firedrill, false, true);
         showRubble(end + direction * length);
-        movement = sprite->run(action::moveBy(boringPace * length / 100, direction * length));
+        bore(length);
+        break;
     }
 }
 

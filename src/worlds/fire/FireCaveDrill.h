@@ -9,7 +9,7 @@ class FireCaveDrill : public Enemy_StaticBasic {
 public:
     FireCaveDrill(SpriteBatch& batch, int z);
 
-    void config(Vec2 start, Vec2 end); // where it comes out, and where its tail is when it has crossed
+    void config(Vec2 start, Vec2 end); // it comes out at the start; the other wall is its length behind the end
 
     void setVisible(bool visible) override;
     void spawn() override;

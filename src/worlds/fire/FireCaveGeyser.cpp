@@ -1,6 +1,5 @@
 #include "FireCaveGeyser.h"
 
-#include "CollisionControl.h"
 #include "SoundControl.h"
 #include "sheet_fire_bc2d2_enemies.h"
 
@@ -94,15 +93,11 @@ void FireCaveGeyser::step() {
 }
 
 void FireCaveGeyser::addEnemyCollisionRect() {
-    auto& collisions = *CollisionControl::getInstance();
     const Vec2 nozzle = getCollisionPosition();
     const float angle = -sprite->rotation() * std::numbers::pi_v<float> / 180;
     const Vec2 jet = Vec2{std::cos(angle), std::sin(angle)} * sprite->textureRect().width;
     setCollisionCenter(nozzle);
-    collisions.addImpactArea({nozzle.x, nozzle.y, jet.x, jet.y}, impactarea::line, this, collidableareatypes::enemy);
-    for (const float share : blazes) {
-        const Vec2 corner = nozzle + jet * share + Vec2{-blazeSize, blazeSize} / 2;
-        collisions.addImpactArea({corner.x, corner.y, blazeSize, -blazeSize}, impactarea::rectangle, this,
-                                 collidableareatypes::enemy);
-    }
+    addImpactLine(nozzle, nozzle + jet, collidableareatypes::enemy);
+    for (const float share : blazes)
+        addImpactBox(nozzle + jet * share, {blazeSize, blazeSize}, collidableareatypes::enemy);
 }

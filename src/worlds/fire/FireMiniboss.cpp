@@ -1,7 +1,6 @@
 #include "FireMiniboss.h"
 
 #include "ByDifficulty.h"
-#include "CollisionControl.h"
 #include "EffectsControl.h"
 #include "Random.h"
 #include "SoundControl.h"
@@ -216,12 +215,9 @@ void FireMiniboss::updateSpriteRect(float dt) {
         ball->setTextureRect(fireMinibossFlame[frameIndex]);
 }
 
-void FireMiniboss::addPartArea(const Sprite& part, collidableareatypes type, Vec2 offset) {
-    if (!part.visible())
-        return;
-    setCollisionCenter(getCollisionPosition(part) + offset);
-    setCollisionSize(sizeOf(part));
-    addImpactArea(type);
+void FireMiniboss::addPartArea(const Sprite& part, collidableareatypes type) {
+    if (part.visible())
+        addImpactBox(getCollisionPosition(part), sizeOf(part), type);
 }
 
 void FireMiniboss::addEnemyCollisionRect() {
@@ -235,19 +231,20 @@ void FireMiniboss::addEnemyCollisionRect() {
         addPartArea(*ball, collidableareatypes::enemyShot);
 
     // The body is open at its nose, where core and nozzle come out.
+    const Vec2 middle = getCollisionPosition();
     const Size whole = sizeOf(*body), lip{40, 28};
-    const auto addBodyArea = [&](Vec2 place, Size size) {
-        setCollisionCenter(getCollisionPosition() + place);
-        setCollisionSize(size);
-        addImpactArea(collidableareatypes::enemy);
-    };
-    addBodyArea({lip.width / 2, 0}, {whole.width - lip.width, whole.height});
-    addBodyArea({(lip.width - whole.width) / 2, (whole.height - lip.height) / 2}, lip);
-    addBodyArea({(lip.width - whole.width) / 2, (lip.height - whole.height) / 2}, lip);
+    const Vec2 upperLip{(lip.width - whole.width) / 2, (whole.height - lip.height) / 2};
+    addImpactBox(middle + Vec2{lip.width / 2, 0}, {whole.width - lip.width, whole.height}, collidableareatypes::enemy);
+    addImpactBox(middle + upperLip, lip, collidableareatypes::enemy);
+    addImpactBox(middle + Vec2{upperLip.x, -upperLip.y}, lip, collidableareatypes::enemy);
 
-    // The last area is the one that homing shots aim at. It reaches out a little, so that shots find it.
+    // Homing shots go for the core. It reaches out a little, so that shots find it.
     isLockable(core->visible());
-    addPartArea(*core, collidableareatypes::weakPointPart, {-coreReach, 0});
+    if (core->visible()) {
+        setCollisionCenter(getCollisionPosition(*core) - Vec2{coreReach, 0});
+        setCollisionSize(sizeOf(*core));
+        addImpactArea(collidableareatypes::weakPointPart);
+    }
 }
 
 void FireMiniboss::die() {

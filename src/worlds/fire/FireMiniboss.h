@@ -40,7 +40,7 @@ private:
     void charge(Gun& gun);
     void launch(Gun& gun);
     void updateFlame();
-    void addPartArea(const Sprite& part, collidableareatypes type, Vec2 offset = {});
+    void addPartArea(const Sprite& part, collidableareatypes type);
     void explode();
 
     std::shared_ptr<Sprite> core, nozzle, body;

@@ -1,6 +1,5 @@
 #include "LavaTunnelPerfurator.h"
 
-#include "CollisionControl.h"
 #include "SoundControl.h"
 #include "sheet_fire_bc2d2_enemies.h"
 
@@ -130,9 +129,8 @@ void LavaTunnelPerfurator::addEnemyCollisionRect() {
         addImpactArea(collidableareatypes::enemyShot);
     }
     if (drilling != Drilling::no) {
-        const Vec2 tip = getPerfuratorSpikeCollisionPosition();
-        const float width = lavaDrillerSpike.width, length = std::abs(spike->position().y) + standing;
-        CollisionControl::getInstance()->addImpactArea({tip.x - width / 2, tip.y, width, length}, impactarea::rectangle,
-                                                       this, collidableareatypes::enemyShot);
+        const Size size{lavaDrillerSpike.width, std::abs(spike->position().y) + standing};
+        addImpactBox(getPerfuratorSpikeCollisionPosition() + Vec2{0, size.height / 2}, size,
+                     collidableareatypes::enemyShot);
     }
 }
