@@ -13,6 +13,10 @@ double framesIn(float seconds) {
     return (float(rounded) == seconds ? rounded : seconds) / Engine::frameSeconds;
 }
 
+// Game clocks are sums of what timers tell them, and the game asks whether a clock is past a time. What is due in this
+// very call must not wait for the next one because the sum only just meets it.
+constexpr double aHairLonger = 1 + 2e-5;
+
 // Takes out what has ended. What a call-back held is freed last, since that may start something new.
 template <class Entry, class Ended>
 static void sweep(std::vector<std::shared_ptr<Entry>>& entries, Ended ended) {
@@ -64,7 +68,7 @@ void Scheduler::stepTimers() {
         if (++beat.waited < beat.interval - sameMoment)
             continue;
         beat.waited -= beat.interval;
-        (*beat.callback)(float(beat.interval * Engine::frameSeconds));
+        (*beat.callback)(float(beat.interval * Engine::frameSeconds * aHairLonger));
         freeRemoved();
     }
     sweep(beats, [](const Timer::Beat& beat) { return !beat.host; });

@@ -301,13 +301,14 @@ void Starfield::accelerate(float dt) {
     setScroll(0.3f * (float(warpSteps) * stepSeconds + stepTimer) / accelerationSeconds - 0.8f);
     if (stepTimer <= stepSeconds)
         return;
-    stepTimer = 0;
+    stepTimer -= stepSeconds;
     warpSteps++;
     showWarpSpeed();
     if (warpSteps == warpStepsAtFullSpeed) {
         UI::getInstance()->showStatusBar();
         setScroll(-0.5f);
         PlayerShip::getInstance()->isValidForImpact(true);
+        stepTimer = 0;
         state = State::cruising;
     }
 }
@@ -335,7 +336,7 @@ void Starfield::decelerate(float dt) {
     setScroll(-0.3f * (float(warpSteps) * stepSeconds + stepTimer) / decelerationSeconds - 0.5f);
     if (stepTimer <= stepSeconds)
         return;
-    stepTimer = 0;
+    stepTimer -= stepSeconds;
     warpSteps--;
     showWarpSpeed();
     if (warpSteps <= 0) {

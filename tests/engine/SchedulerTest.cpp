@@ -21,7 +21,8 @@ TEST_F(SchedulerTest, TimersCountFramesAndKeepTheRemainder) {
         std::vector<int> frames;
         int now = 0;
         Timer timer(*node, [&](float dt) {
-            EXPECT_EQ(dt, row.seconds);
+            EXPECT_NEAR(dt, row.seconds, 1e-5);
+            EXPECT_GT(dt, row.seconds); // so that a clock that counts calls is past what is due
             frames.push_back(now);
         });
         timer.start(row.interval);
