@@ -14,7 +14,7 @@ namespace {
 
 using namespace sheets::options;
 
-constexpr _CvFontInfo font{{379, 249}, {12, 12}, 10, false};
+constexpr _CvFontInfo font = fonts::options;
 
 constexpr Rect modePictures[] = {modeSave, modeCredits};
 constexpr float modeHeights[] = {210, 90};

@@ -21,6 +21,7 @@ namespace fonts { // of the main sheet
 inline constexpr _CvFontInfo large{{206, 130}, {16, 18}, 45, false};
 inline constexpr _CvFontInfo small{{206, 117}, {12, 12}, 45, false};
 inline constexpr _CvFontInfo digits{{68, 269}, {6, 8}, 11, true};
+inline constexpr _CvFontInfo options{{379, 249}, {12, 12}, 10, false}; // of the options' sheet
 }
 
 // Minutes and seconds as the result screens show them: 03:07, at most 99 minutes.
