@@ -36,12 +36,12 @@ const Ramp& rockFace() {
 // The rock stands out a little from its outline: whoever seems to touch it has already done so.
 constexpr float overhang = 1;
 
-void paintRock(Canvas& canvas, const Inside& inside, int x, int y, float ragged = 7) {
+void paintRock(Canvas& canvas, const Inside& inside, int x, int y, float ragged = 7, float rim = 9) {
     rock(canvas,
          {.ramp = &rockFace(),
           .period = 512,
           .lump = 32,
-          .rim = 9,
+          .rim = rim,
           .depthShade = 0.2f,
           .ragged = ragged,
           .seed = 3,
@@ -59,6 +59,16 @@ struct BackWall {
 };
 
 constexpr float tunnelEnd = 428.8f; // here the rushing lava gives way to it in full view
+
+// The lava that rushes by behind the tunnel is dark, so that a glowing ship stands out: places on the river's ramp.
+constexpr float lavaTop = 0.2f, lavaBottom = 0.3f, lavaContrast = 0.42f;
+
+// What it looks like there: at that moment the screen shows 280 px of the cave from `top` on.
+float standingLava(float x, float y) {
+    constexpr float top = 1230;
+    float streak = noise(x / 168, y / 10, 40) * 0.55f + noise(x / 84, y / 5, 41) * 0.45f - 0.5f;
+    return mix(lavaTop, lavaBottom, (y - top) / 280) + streak * lavaContrast;
+}
 
 float curtain(float y, int seed) { // always outwards
     return 52 * noise(y / 37, 2, seed) + 24 * noise(y / 13, 5, seed) + 8 * noise(y / 4, 9, seed);
@@ -91,9 +101,7 @@ void paintBackWalls(Canvas& canvas, std::span<const BackWall> walls, int left, i
                 if (deep < 0) {
                     if (wall.from == tunnelEnd
                         && before < 0) // a standing picture of the lava, as long as it is in view
-                        canvas.put(x, y,
-                                   pixelOf(river().pick(0.41f + (noise(px / 150, py / 9, 41) - 0.5f) * 0.25f, x / 2,
-                                                        y / 2, 0.7f)));
+                        canvas.put(x, y, pixelOf(river().pick(standingLava(px, py), x / 2, y / 2, 0.7f)));
                     continue;
                 }
                 Rgb color = colorOf(stone.at(x, y));
@@ -113,27 +121,29 @@ void paintCave(TileSet& tiles) {
     Inside caves =
         insideOf({closed(mainCeiling, {{182, -8}, {0, -8}}), closed(mainFloor, {{186, 48}, {186, 56}, {0, 56}}),
                   closed(island), std::move(shaft), closed(shaftLowerWall, {{500, 56}, {422, 56}, {422, 45.2f}})});
-    // The tunnel is a slab above and a floor below; the ship slides on them 10 px inside their lines. Both ends slope
-    // into the rock of the caves that they lie over.
-    constexpr float lip = 10, above = 39.8f * tile, below = 45.2f * tile;
-    Outline ceiling{{178 * tile, above}, {182 * tile, above}}, floor{{178 * tile, below}, {182 * tile, below}};
-    for (const outlines::Corner& corner : std::span(tunnelCeiling).subspan(1))
-        ceiling.push_back({std::clamp(corner.column, 183.5f, 424.5f) * tile, corner.row * tile + lip});
-    for (const outlines::Corner& corner : std::span(tunnelFloor).subspan(1))
-        floor.push_back({std::clamp(corner.column, 183.5f, 424.5f) * tile, corner.row * tile - lip});
-    ceiling.insert(ceiling.begin() + 2, {183.5f * tile, 40 * tile + lip});
-    floor.insert(floor.begin() + 2, {183.5f * tile, 45 * tile - lip});
-    for (Vec2 end : {Vec2{426.5f * tile, above}, {433 * tile, above}, {433 * tile, 40 * tile}, {178 * tile, 40 * tile}})
-        ceiling.push_back(end);
-    for (Vec2 end : {Vec2{426.5f * tile, below}, {433 * tile, below}, {433 * tile, 56 * tile}, {178 * tile, 56 * tile}})
-        floor.push_back(end);
+    // The tunnel is a slab above, on which drilling machines walk, and a floor below. The ship slides along them with
+    // its middle 10 px inside their lines and must be seen there. Both ends slope into the rock of the caves that they
+    // lie over.
+    constexpr float begin = 183.5f * tile, end = 424.5f * tile, slabTop = 40 * tile - 1;
+    auto surface = [&](std::span<const outlines::Corner> chain, float rock) {
+        Outline line{{182 * tile, rock}};
+        for (const outlines::Corner& corner : chain)
+            line.push_back({std::clamp(corner.column * tile, begin, end), corner.row * tile});
+        line.push_back({427 * tile, rock});
+        return line;
+    };
+    Outline ceiling = surface(tunnelCeiling, 39.8f * tile), floor = surface(tunnelFloor, 45.2f * tile);
+    for (Vec2 corner : {Vec2{427 * tile, 39.3f * tile}, {end, slabTop}, {begin, slabTop}, {182 * tile, 39.3f * tile}})
+        ceiling.push_back(corner);
+    for (Vec2 corner : {Vec2{433, 45.2f}, {433, 56}, {178, 56}, {178, 45.2f}})
+        floor.push_back(corner * tile);
     Inside tunnel = insideOf({ceiling, floor});
     for (const Map& map : maps) {
         Canvas picture(map.columns * tile, map.rows * tile);
         if (!map.inFront)
             paintBackWalls(picture, walls, map.column * tile, map.row * tile);
         if (map.inFront) // what stands on the tunnel's floor must be seen
-            paintRock(picture, tunnel, map.column * tile, map.row * tile, 3);
+            paintRock(picture, tunnel, map.column * tile, map.row * tile, 3, 5);
         else
             paintRock(picture, caves, map.column * tile, map.row * tile);
         tiles.addMap(map.file, map.columns, map.rows).addLayer("Layer", picture);
@@ -185,7 +195,7 @@ void paintBackdrops(TileSet& tiles) {
     for (int row = 0; row < 9; ++row)
         place(caveBackRow[row],
               {&river(), level(row), level(row + 1), 0.3f + 0.04f * static_cast<float>(row), 2.6f, 20 + row});
-    place(caveBackLava, {&river(), 0.4f, 0.5f, 0.5f, 5, 40});
+    place(caveBackLava, {&river(), lavaTop, lavaBottom, lavaContrast, 5, 40});
 }
 }
 

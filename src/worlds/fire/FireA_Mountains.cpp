@@ -238,8 +238,8 @@ void FireA_Mountains::prepareBackground() {
     background.setBackHeight(280);
     background.setPlanetDistortion(true);
     background.setPlanetX((windowWidth - 480) / 2);
+    background.skyAppears();
     background.planetAppears();
-    background.showSky();
     for (const FireMoon moon : {FireMoon::water, FireMoon::wastelandB})
         background.setMoonColor(moon, {200, 200, 200});
     background.showMoon(FireMoon::water, {50, -80}, true, 6);

@@ -15,7 +15,7 @@ using namespace sheets::firecommon;
 enum Depth { skyZ, iceMoonZ, metropolisMoonZ, wastelandMoonZ, waterMoonZ, planetZ, cloudsZ };
 
 constexpr float skyScale = 10, planetScale = 2, heatScaleX = 3, heatScaleY = 280.0f / 93;
-constexpr float appearSeconds = 2;
+constexpr float skySeconds = 1, appearSeconds = 2;
 
 // By FireMoon: the world that it stands for, and its pictures before and after that world was completed.
 struct Moon {
@@ -90,11 +90,17 @@ Fire_CommonBackground::Fire_CommonBackground() : batch(std::make_shared<SpriteBa
     }
 }
 
-// ---- Planet and moons
+// ---- Sky, planet and moons
+
+void Fire_CommonBackground::skyAppears() {
+    sky->setOpacity(0);
+    showSky();
+    sky->run(action::fadeIn(skySeconds));
+}
 
 void Fire_CommonBackground::planetAppears() {
     planet->setOpacity(0);
-    planet->setVisible(true);
+    showPlanet();
     planet->run(action::fadeIn(appearSeconds));
 }
 

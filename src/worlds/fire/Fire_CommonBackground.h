@@ -17,6 +17,7 @@ public:
 
     void setSkyColor(Color color) { sky->setColor(color); }
     void showSky() { sky->setVisible(true); }
+    void skyAppears(); // out of the air through which the ship came down
     void hideSky() { sky->setVisible(false); }
 
     void setPlanetColor(Color color) { planet->setColor(color); }
