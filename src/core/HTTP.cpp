@@ -89,7 +89,7 @@ std::optional<std::vector<OnlineScore>> readScores(const std::string& text) {
 }
 
 HTTP::HTTP(const Settings& settings)
-    : server(settings.scoreServer.empty() ? "" : settings.scoreServer + "cv/rank/"),
+    : server(settings.scoreServer),
       key(cipher::makeKey(settings.rankCipherKey)) {
     assert(!instance);
     instance = this;

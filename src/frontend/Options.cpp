@@ -90,6 +90,7 @@ Options::Options() : batch(std::make_shared<SpriteBatch>("options.png")) {
     scanlines = Scanlines::create(*batch, sheets::options::scanline, 1);
     scanlines->setLevel(GameControl::getInstance()->getScanlinesLevel());
     UI::getInstance()->hideScanlinesBelowControls();
+    highlight(modes.cursor, false);
     enter(Page::modes, Way::forward);
 }
 
@@ -174,6 +175,7 @@ void Options::leave(Way way) {
     ready = false;
     SoundControl::getInstance()->playSound(soundfxtypes::menuarrow);
     showFrame(false);
+    title->setVisible(way == Way::forward && asksForSavedGame());
     for (auto& caption : modeCaptions)
         caption->setVisible(false);
     difficultyCaption->setVisible(false);
@@ -189,6 +191,10 @@ void Options::leave(Way way) {
                                   action::moveBy(entryLeavesSeconds, {leaving == Way::forward ? -way : way, 0})}));
         }
     }
+}
+
+bool Options::asksForSavedGame() const {
+    return page == Page::modes && savesProgress() && GameControl::getInstance()->hasSavedGame();
 }
 
 void Options::showFrame(bool visible) {
@@ -224,7 +230,7 @@ void Options::pageIsGone() {
     if (page == Page::modes) {
         if (!forward)
             finish(Result::title);
-        else if (savesProgress() && GameControl::getInstance()->hasSavedGame())
+        else if (asksForSavedGame())
             enter(Page::savedGame, Way::forward);
         else
             enter(Page::difficulties, Way::forward);
@@ -293,7 +299,7 @@ void Options::highlight(int chosen, bool sound) {
         updateSavedGame();
     } else {
         const std::string_view words = difficultyWords[cursor];
-        writeCentred(*difficultyCaption, words, 60, sound ? secondsPerLetter * float(words.size()) : 0);
+        writeCentred(*difficultyCaption, words, 60, secondsPerLetter * float(words.size()));
     }
     if (sound)
         SoundControl::getInstance()->playSound(soundfxtypes::menuselect);

@@ -73,6 +73,7 @@ private:
     void updateArrows(float dt);
 
     bool savesProgress() const { return modes.cursor == 0; }
+    bool asksForSavedGame() const; // next, instead of the difficulty
     bool restarts() const { return savedGame.cursor == 1; }
     _typeDifficulty difficulty() const { return _typeDifficulty(difficulties.cursor + 1); }
 };

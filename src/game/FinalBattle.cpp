@@ -10,7 +10,7 @@ namespace {
 
 constexpr float silenceSeconds = 4.5f, musicSeconds = 2, pauseSeconds = 3, flashSeconds = 0.1f, lifeBarSeconds = 4;
 constexpr float firstLineY = 180, secondLineY = 152;
-constexpr Color voice{0, 0, 255};
+constexpr Color voice{96, 128, 255}; // as blue as can be read before the dark of space
 
 }
 

@@ -160,6 +160,7 @@ void Game::visit(_typeStage world) {
     if (opening) {
         opening->removeFromParent();
         opening.reset();
+        UI::getInstance()->showScanlinesBelowControls(); // the maker's logo has none
     }
     hub->setVisible(true);
     hub->fakePlayerShipAppears();
@@ -217,8 +218,10 @@ void Game::loadStage(_typeStage world) {
 }
 
 void Game::releaseStage() {
-    if (stage)
+    if (stage) {
         stage->removeFromParent();
+        UI::getInstance()->resetStageStatus(); // it may have been cut short
+    }
     stage.reset();
 }
 

@@ -95,7 +95,6 @@ void Game::continueAtOnce() {
     ui.setInputEnabled(true);
     ui.setWeaponChangeEnabled(true);
     ui.getStatusBar().setBoost(0);
-    ui.showStatusBar();
     coverWithScanlines(false);
     PlayerShip::getInstance()->respawn();
     state = lostIn;

@@ -17,7 +17,7 @@ namespace {
 Starfield* instance = nullptr;
 
 // What lies over what in the space batch.
-enum Depth { tunnelZ = 0, marginsZ = 1, starsZ = 3, shipZ = 53, stageSelectZ = 54, atmosphereZ = 55, flashZ = 56 };
+enum Depth { tunnelZ = 0, marginsZ = 1, starsZ = 3, atmosphereZ = 53, shipZ = 54, stageSelectZ = 55, flashZ = 56 };
 
 constexpr int numberOfStars = 50;
 constexpr int warpStepsAtFullSpeed = 20;

@@ -37,7 +37,7 @@ struct RunningServer {
 // A real server on this machine, which knows the key.
 class ScoreServerTest : private RunningServer, public HTTPTest {
 protected:
-    ScoreServerTest() : HTTPTest(RunningServer::server.address()) {}
+    ScoreServerTest() : HTTPTest(RunningServer::server.address() + "cv/rank/") {}
     using RunningServer::server;
 
     std::optional<std::vector<OnlineScore>> scores() {
