@@ -1,0 +1,103 @@
+// Over the mountains, and who flies there.
+
+#include "../SectionTest.h"
+#include "Enemy_HeatSource.h"
+#include "Enemy_RotatingShield.h"
+#include "FireA_Mountains.h"
+
+#include <set>
+
+namespace {
+
+class FireMountainsTest : public SectionTest {
+protected:
+    FireMountainsTest() {
+        batch->setPosition(0, 280);
+        layer->addChild(batch);
+    }
+
+    // A flight to the left, through the middle of the screen.
+    void send(Enemy_Basic& enemy, float speed) {
+        enemy.setEntTarget(&ship);
+        enemy.setSpeed(speed);
+        enemy.setStartPosition({300, -140});
+        enemy.insertLeg(move(-400, 0));
+        enemy.spawn();
+    }
+
+    std::shared_ptr<SpriteBatch> batch = std::make_shared<SpriteBatch>("firecommon.png");
+};
+
+// Everybody that the scripts hold comes and goes, and the next section may enter in time.
+TEST_F(FireMountainsTest, TheyTakeTheirCourse) {
+    const struct {
+        _typeDifficulty difficulty;
+        float seconds;
+        int lives;
+    } cases[] = {{_typeDifficulty::beginner, 29, 23},
+                 {_typeDifficulty::easy, 49, 26},
+                 {_typeDifficulty::normal, 60, 31},
+                 {_typeDifficulty::hard, 60, 22}};
+    ship.setPosition({-1000, -180}); // out of everybody's way
+    for (const auto& [difficulty, seconds, lives] : cases) {
+        SCOPED_TRACE(int(difficulty));
+        game.setDifficultyLevel(difficulty);
+        Fire_CommonBackground sky;
+        auto mountains = enter<FireA_Mountains>(sky);
+        float left = 0, time = 0;
+        for (; time < 100 && mountains->getState() != sectionstates::done; time += tickSeconds) {
+            play(tickSeconds, [&](float dt) { mountains->tick(dt); });
+            if (left == 0 && mountains->getState() == sectionstates::exiting)
+                left = time;
+        }
+        EXPECT_NEAR(left, seconds, 0.3);
+        EXPECT_EQ(livesLived(*mountains), lives);
+    }
+}
+
+TEST_F(FireMountainsTest, AShieldHoldsUntilItsLastPieceBreaks) {
+    Enemy_RotatingShield gunship(*batch, 0, 6);
+    send(gunship, 5);
+    const auto tick = [&](float dt) { gunship.tick(dt); };
+    play(0.2f, tick);
+    std::set<CollidableArea*> pieces;
+    for (const ImpactAreaEntry& entry : collisions.impactAreas())
+        if (entry.type == collidableareatypes::enemy && entry.owner != &gunship)
+            pieces.insert(entry.owner);
+    ASSERT_EQ(pieces.size(), 6u);
+    for (CollidableArea* piece : pieces) {
+        EXPECT_EQ(gunship.isHit(100), hitstyle::ineffective);
+        EXPECT_EQ(piece->isHit(1), hitstyle::effective);
+        EXPECT_EQ(piece->isHit(1), hitstyle::effective);
+        EXPECT_EQ(piece->isHit(1), hitstyle::ineffective);
+        play(tickSeconds, tick);
+    }
+    for (int shot = 0; shot < 4; shot++) {
+        EXPECT_EQ(gunship.getState(), entitystates::active);
+        EXPECT_EQ(gunship.isHit(1), hitstyle::effective);
+    }
+    EXPECT_EQ(gunship.getState(), entitystates::dying);
+    EXPECT_EQ(game.getEnemiesDown(), 1);
+}
+
+TEST_F(FireMountainsTest, AHeatSourceHeatsTheMoreTheNearer) {
+    Enemy_HeatSource fire(*batch, 0, 100);
+    send(fire, 100);
+    float before = 0;
+    for (const float distance : {120, 80, 20}) {
+        ship.reset();
+        ship.setPosition({300 - distance, -180});
+        play(1, [&](float dt) {
+            fire.tick(dt);
+            ship.tick(dt);
+        });
+        if (distance > 100)
+            EXPECT_EQ(ship.getShipTemperature(), 0);
+        else
+            EXPECT_GT(ship.getShipTemperature(), before + 0.05f);
+        before = ship.getShipTemperature();
+        EXPECT_EQ(fire.isHit(100), hitstyle::ineffective);
+    }
+}
+
+}
