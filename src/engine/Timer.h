@@ -18,8 +18,9 @@ public:
     Timer(const Timer&) = delete;
     Timer& operator=(const Timer&) = delete;
 
-    // Counts whole frames of 1/60 s, from the next one on: 0.05 is every third frame, called with 0.05 and
-    // a hair, so that two calls are past 0.1; 0 is every frame. Started while it runs, it only takes the new interval. Works from inside its own call too.
+    // Counts whole frames of 1/60 s, from the next one on: 0.05 is every third frame, called with 0.05 and a hair, so
+    // that two calls are past 0.1; 0 is every frame. Started while it runs, it only takes the new interval. Works from
+    // inside its own call too.
     void start(float interval = 0);
     void stop();
     bool running() const { return beat && beat->host; }

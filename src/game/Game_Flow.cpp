@@ -8,7 +8,6 @@
 #include "Game.h"
 #include "GameControl.h"
 #include "Game_Layers.h"
-#include "HTTP.h"
 #include "Opening.h"
 #include "PlayerShip.h"
 #include "SoundControl.h"
@@ -227,8 +226,6 @@ void Game::releaseStage() {
 
 // A lost game gives way to the menus.
 void Game::leaveForFrontEnd() {
-    if (!stage)
-        return;
     releaseStage();
     putStarfieldBelowGame();
     coverWithScanlines(false);
@@ -354,8 +351,7 @@ void Game::tickLeavingStage(float dt) {
     if (control.getGameMode() == _typeGameMode::progressSave) {
         if (const char* world = savedWorlds[int(control.getCurrentStage())]; world && !beginnerHasWon)
             control.setOriginalGamePreference(world, "1");
-        control.setOriginalGamePreference("score",
-                                          HTTP::getInstance()->encryptAndEncode(std::to_string(control.getScore())));
+        control.setSavedScore(control.getScore());
     }
     hub->swapPlayerShips();
     hub->fakePlayerShipRandomMovement();
