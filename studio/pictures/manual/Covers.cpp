@@ -48,6 +48,8 @@ void frontCover(Page& page) {
     write(c, 138, 100, "INSTRUCTION MANUAL", 0x0a0a1c, smallLetters);
     write(c, 137, 99, "INSTRUCTION MANUAL", 0xffe08c, smallLetters);
     write(c, 16, 228, "QUILLMERE", 0xb0c4f0);
+    c.polygon({{132, 231.5f}, {138, 227}, {138, 236}}, 0xffe08c); // which way to push
+    write(c, 143, 228, "TURN THE PAGE", 0xffe08c);
     binding(c, true);
 }
 

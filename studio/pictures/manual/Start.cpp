@@ -8,6 +8,8 @@
 #include "sheet_options.h"
 #include "sheet_space.h"
 
+#include <span>
+
 namespace {
 Canvas starryGround(Page& page, int width, int height) {
     Canvas ground = page.album.cut("space", sheets::space::warpTunnel);
@@ -18,10 +20,10 @@ Canvas starryGround(Page& page, int width, int height) {
     return picture;
 }
 
-// Every platform has a controller of its own make, with the same things on it.
+// Both makes of controller have the same things on them.
 Canvas pad(int platform) {
-    const Ramp& shell = platform == 1 ? ramps::iron : platform == 2 ? ramps::blue : ramps::red;
-    const Ramp& trim = platform == 1 ? ramps::steel : platform == 2 ? ramps::hull : ramps::iron;
+    const Ramp& shell = platform == 1 ? ramps::iron : ramps::red;
+    const Ramp& trim = platform == 1 ? ramps::steel : ramps::iron;
     Material body{.ramp = shell, .shine = 0.7f, .dither = 0.3f}, soft = dull(ramps::iron);
     Model model;
     model.add(leftAndRight(capsule({62, 60, -10}, {46, 60, -10}, 9, 9)),
@@ -29,9 +31,6 @@ Canvas pad(int platform) {
     if (platform == 1) {                                      // round horns
         model.add(ellipsoid({0, 18, 0}, {84, 40, 20}), body);
         model.melt(14, leftAndRight(capsule({70, 10, 0}, {92, -58, -4}, 26, 17)), body);
-    } else if (platform == 2) { // a flat bar
-        model.add(box({0, 10, 0}, {100, 46, 15}, 26), body);
-        model.melt(10, leftAndRight(capsule({86, -10, 0}, {88, -44, -2}, 20, 15)), body);
     } else { // cut like a gem
         model.add(plate({{-70, 58},
                          {70, 58},
@@ -65,6 +64,75 @@ Canvas pad(int platform) {
     draw(picture, model, {.pose = rolled(-12), .origin = {130, 74}});
     picture.outline(0x201828);
     return picture;
+}
+
+// The keys that the game knows are lit. A letter is a key that bears it, * one without, # one that does nothing; each -
+// makes the key before it half a key wider, a space leaves half a key free.
+Canvas keyboard() {
+    constexpr std::string_view rows[] = {"*#### #### ##*#",  "############*--",      "#-#########P##-",
+                                         "#-AS########*---", "#--ZX#########--   ^", "#-#-#--------------#-#- <v>"};
+    constexpr int pitch = 14;
+    Canvas picture(260, 6 * pitch + 12);
+    Model slab;
+    slab.add(box({0, 0, 0}, {129, 6 * pitch / 2 + 5, 4}, 4), {.ramp = ramps::iron, .shine = 0.4f, .dither = 0.3f});
+    draw(picture, slab, {.shadows = false});
+    for (int row = 0; row < 6; ++row) {
+        int x = 7, y = 6 + row * pitch;
+        for (std::size_t i = 0; i < rows[row].size(); ++i) {
+            char key = rows[row][i];
+            if (key == ' ') {
+                x += pitch / 2;
+                continue;
+            }
+            int width = pitch - 1;
+            for (; i + 1 < rows[row].size() && rows[row][i + 1] == '-'; ++i)
+                width += pitch / 2;
+            const Ramp& tone = key == '#' ? ramps::steel.darker(0.7f) : ramps::blue;
+            picture.rectangle(x, y, width, pitch - 1, tone.step(0));
+            picture.rectangle(x, y, width - 1, pitch - 3, tone.step(4));
+            picture.rectangle(x + 1, y + 1, width - 2, pitch - 4, tone.step(3));
+            if (std::string_view("^<v>").find(key) != std::string_view::npos) {
+                Vec2 middle{static_cast<float>(x) + 6.5f, static_cast<float>(y) + 6};
+                Vec2 tip = key == '^' ? Vec2{0, -3} : key == 'v' ? Vec2{0, 3} : Vec2{key == '<' ? -3.0f : 3.0f, 0};
+                Vec2 side{tip.y, tip.x};
+                picture.polygon({middle + tip, middle - tip + side, middle - tip - side}, 0xffffff);
+            } else if (key != '#' && key != '*') {
+                write(picture, x + 4, y + 3, {&key, 1}, 0xffffff);
+            }
+            x += width + 1;
+        }
+    }
+    picture.outline(0x201828);
+    return picture;
+}
+
+// What the pages about the controls show and tell, numbered from 1.
+struct Control {
+    Vec2 tag, place; // on the picture
+    std::string_view name, what;
+    int button = -1; // a ControllerButton, shown beside the text
+};
+constexpr int north = int(ControllerButton::north), back = int(ControllerButton::back),
+              confirm = int(ControllerButton::confirm);
+constexpr Control padControls[] = {
+    {{-26, 34}, {60, 46}, "DIRECTIONS", "FLY THE SHIP. IN MENUS: CHOOSE."},
+    {{-26, 104}, {92, 82}, "LEFT STICK", "THE SAME, WITH FEELING: A LITTLE PUSH IS A LITTLE SPEED."},
+    {{284, 78}, {192, 64}, "LOWER BUTTON", "+FIRE+. KEEP IT DOWN, IT WILL NOT WEAR OUT. IN MENUS: YES.", confirm},
+    {{284, 44}, {208, 46}, "RIGHT BUTTON", "+BOOST+. IN MENUS: BACK.", back},
+    {{226, -4}, {190, 30}, "UPPER BUTTON", "+PAUSE+, FOR TEA AND EMERGENCIES.", north},
+    {{30, -4}, {72, 12}, "LEFT SHOULDER", "THE WEAPON BEFORE."},
+    {{176, -4}, {180, 12}, "RIGHT SHOULDER", "THE NEXT WEAPON."},
+    {{130, -4}, {130, 44}, "MENU", "PAUSES TOO."}};
+constexpr Control keyboardControls[] = {
+    {{230, 118}, {230, 89}, "ARROWS", "FLY THE SHIP. IN MENUS: CHOOSE."},
+    {{41, 118}, {41, 75}, "Z OR RETURN", "+FIRE+. KEEP IT DOWN, IT WILL NOT WEAR OUT. IN MENUS: YES.", confirm},
+    {{75, 118}, {56, 75}, "X OR BACKSPACE", "+BOOST+. IN MENUS: BACK.", back},
+    {{160, -18}, {160, 34}, "P OR ESCAPE", "+PAUSE+, FOR TEA AND EMERGENCIES.", north},
+    {{-26, 54}, {28, 54}, "A", "THE WEAPON BEFORE."},
+    {{62, -18}, {49, 48}, "S", "THE NEXT WEAPON."},
+    {{200, -18}, {182, 6}, "F11", "THE WHOLE SCREEN, OR A WINDOW."}};
+std::span<const Control> controlsOf(int platform) {
+    return platform == 2 ? std::span<const Control>(keyboardControls) : padControls;
 }
 }
 
@@ -128,52 +196,34 @@ void mission(Page& page) {
 }
 
 void controller(Page& page) {
-    page.paper("YOUR CONTROLLER", ramps::blue);
-    int x = page.left() + 53, y = 50;
-    page.sprite(pad(page.platform), x, y);
-    struct Part {
-        int number;
-        Vec2 from, to; // on the picture
-    };
-    constexpr Part parts[] = {{1, {-26, 34}, {60, 46}},  {2, {-26, 104}, {92, 82}}, {3, {284, 78}, {192, 64}},
-                              {4, {284, 44}, {208, 46}}, {5, {226, -4}, {190, 30}}, {6, {30, -4}, {72, 12}},
-                              {7, {176, -4}, {180, 12}}, {8, {130, -4}, {130, 44}}};
-    for (const Part& part : parts) {
-        int tagX = x + static_cast<int>(part.from.x), tagY = y + static_cast<int>(part.from.y);
-        page.pointer(tagX, tagY, x + static_cast<int>(part.to.x), y + static_cast<int>(part.to.y));
-        page.tag(tagX, tagY, part.number);
+    const bool keys = page.platform == 2;
+    page.paper(keys ? "YOUR KEYBOARD" : "YOUR CONTROLLER", ramps::blue);
+    int x = page.left() + 53, y = keys ? 70 : 50, number = 0;
+    page.sprite(keys ? keyboard() : pad(page.platform), x, y);
+    for (const Control& control : controlsOf(page.platform)) {
+        int tagX = x + static_cast<int>(control.tag.x), tagY = y + static_cast<int>(control.tag.y);
+        page.pointer(tagX, tagY, x + static_cast<int>(control.place.x), y + static_cast<int>(control.place.y));
+        page.tag(tagX, tagY, ++number);
     }
     page.text(page.left(), 213, Page::width, "THE NUMBERS ARE EXPLAINED ON THE NEXT PAGE.");
 }
 
 void controls(Page& page) {
     page.paper("WHO DOES WHAT", ramps::blue);
-    struct Control {
-        int number;
-        std::string_view name, what;
-    };
-    constexpr Control list[] = {{1, "DIRECTIONS", "FLY THE SHIP. IN MENUS: CHOOSE."},
-                                {2, "LEFT STICK", "THE SAME, WITH FEELING: A LITTLE PUSH IS A LITTLE SPEED."},
-                                {3, "LOWER BUTTON", "+FIRE+. KEEP IT DOWN, IT WILL NOT WEAR OUT. IN MENUS: YES."},
-                                {4, "RIGHT BUTTON", "+BOOST+. IN MENUS: BACK."},
-                                {5, "UPPER BUTTON", "+PAUSE+, FOR TEA AND EMERGENCIES."},
-                                {6, "LEFT SHOULDER", "THE WEAPON BEFORE."},
-                                {7, "RIGHT SHOULDER", "THE NEXT WEAPON."},
-                                {8, "MENU", "PAUSES TOO."}};
-    int x = page.left(), y = 42;
-    for (const Control& control : list) {
-        page.tag(x + 7, y + 4, control.number);
+    int x = page.left(), y = 42, number = 0;
+    for (const Control& control : controlsOf(page.platform)) {
+        page.tag(x + 7, y + 4, ++number);
         page.heading(x + 20, y, control.name, ramps::blue);
         int end = page.text(x + 138, y + 1, 196, control.what);
-        if (control.number >= 3 && control.number <= 5) {
-            constexpr ControllerButton keys[] = {ControllerButton::confirm, ControllerButton::back,
-                                                 ControllerButton::north};
+        if (control.button >= 0) {
             Canvas key(15, 15);
-            controllerButton(key, page.platform, keys[control.number - 3]);
+            controllerButton(key, page.platform, ControllerButton(control.button));
             page.sprite(key, x + 346, y - 2);
         }
         y = std::max(end, y + 16) + 3;
     }
+    if (page.platform == 2)
+        page.text(x, 213, Page::width, "LETTERS GO BY THEIR PLACE ON AN ENGLISH KEYBOARD.");
 }
 
 void modes(Page& page) {

@@ -28,10 +28,27 @@ inline void words(Canvas& canvas, std::string_view text, const Lettering& letter
                letters, {.face = &face, .rim = &face, .bevel = 0, .outline = 0x0c0c18, .horizon = 1.6f, .dither = 0});
 }
 
-// What the player sees of the controller: the four face buttons of platform 1, 2 or 3, one of them lit.
+// A key of the keyboard, and the letter on it.
+inline void keyboardKey(Canvas& canvas, std::string_view letter) {
+    bool small = canvas.width() < 30;
+    float half = static_cast<float>(canvas.width()) / 2 - 1, face = half * (small ? 0.8f : 0.74f);
+    Model cap;
+    cap.add(box({0, 0, 0}, {half, half, 4}, small ? 2 : 4), {.ramp = ramps::blue.darker(0.8f), .dither = 0});
+    cap.add(box({0, half * 0.1f, 4}, {face, face, 3}, 2), {.ramp = ramps::blue, .shine = 0.4f, .dither = 0});
+    draw(canvas, cap, {.shadows = false});
+    canvas.outline(0x080818);
+    const Lettering letters = small ? smallLetters : Lettering{12, 13, 3, 0};
+    writeMetal(
+        canvas, (canvas.width() - letters.width) / 2, (canvas.height() - letters.height) / 2 - 1, letter, letters,
+        {.face = &ramps::white, .rim = &ramps::white, .bevel = 0, .outline = 0x081040, .horizon = 1.6f, .dither = 0});
+}
+
+// What the player presses: the four face buttons of a controller, one of them lit. Platform 2 is the keyboard.
 enum class ControllerButton { north, back, confirm, west };
 inline void controllerButton(Canvas& canvas, int platform, ControllerButton lit) {
-    const Ramp& ground = platform == 1 ? ramps::iron : platform == 2 ? ramps::blue : ramps::red;
+    if (platform == 2)
+        return keyboardKey(canvas, lit == ControllerButton::confirm ? "Z" : lit == ControllerButton::back ? "X" : "P");
+    const Ramp& ground = platform == 1 ? ramps::iron : ramps::red;
     float size = static_cast<float>(canvas.width()) / 30;
     constexpr Vec2 dots[] = {{0, 6}, {6, 0}, {0, -6}, {-6, 0}};
     Model model;
