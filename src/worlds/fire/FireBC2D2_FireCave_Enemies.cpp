@@ -194,7 +194,7 @@ constexpr Mover extraShips[] = {{all, {358.5f, 41}, {move(-540, 0)}}};
 // clang-format on
 
 constexpr float lavaFlow = 160, floodHeight = 70;
-constexpr Vec2 floodBegin{303, 45}, floodEnd{441, 45};
+constexpr Vec2 floodBegin{303, 45}, floodEnd{441.8f, 45}; // where its surface meets the rock
 
 }
 
