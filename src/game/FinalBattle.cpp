@@ -39,7 +39,7 @@ void FinalBattle::tick(float dt) {
     timer += dt;
     switch (scene) {
     case Scene::silence:
-        if (timer > silenceSeconds) {
+        if (timer > silenceSeconds && !GameControl::getInstance()->gameOver()) {
             SoundControl::getInstance()->playMusic(bgmtypes::themasterintro, false, false);
             next(Scene::music);
         }

@@ -18,7 +18,6 @@ public:
     void tick(float dt);
     bool hasBegun() const { return scene > Scene::silence; } // nobody needs the Planet any more
     bool isOver() const { return scene == Scene::over; }
-    bool theMasterLives() const { return boss->getState() > entitystates::spawned; }
     void killTheMaster() { boss->killTheMaster(); }
 
 private:

@@ -110,8 +110,7 @@ void Game::finishGameOver() {
     lostIn = flowstates::start;
     if (!hub->preStageDone())
         hub->killPreStage();
-    if (hub->theMasterLives())
-        hub->killTheMaster();
+    hub->killTheMaster();
 
     if (GameControl::getInstance()->hasHighScore()) {
         hub->showInitialsScreen();

@@ -414,14 +414,16 @@ void Starfield::finishDeparture() {
 }
 
 void Starfield::startTheMasterBattle() {
-    battle.reset(); // one that was lost may still be there
     battle = std::make_unique<FinalBattle>(*this, flash);
     state = State::finalBattle;
 }
 
 void Starfield::killTheMaster() {
-    if (battle)
-        battle->killTheMaster();
+    if (!battle)
+        return;
+    battle->killTheMaster();
+    battle.reset(); // it must not go on behind the menus
+    state = State::frontEnd;
 }
 
 // ---- The front end

@@ -47,8 +47,7 @@ public:
     void startTheMasterBattle();
     bool readyForGameEnding() const { return battle && battle->isOver(); }
     bool readyToReleasePlanetStage() const { return battle && battle->hasBegun(); }
-    bool theMasterLives() const { return battle && battle->theMasterLives(); }
-    void killTheMaster();
+    void killTheMaster(); // the battle is lost; none goes on
 
     // The front end. Its screens hear keys and stick until a warp begins.
     void keyDown(int key);

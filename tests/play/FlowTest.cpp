@@ -56,6 +56,34 @@ TEST_F(FlowTest, TheSystemsMenuKeyPausesOnlyWhenItsTapComesWhole) {
     EXPECT_TRUE(GameControl::getInstance()->isPaused());
 }
 
+TEST_F(FlowTest, TheLastBattleEndsWithTheGameAndBeginsAnewWithAContinue) {
+    fly(_typeStage::planet, _typeDifficulty::normal, 5);
+    pilot.setImmortal(true);
+    ASSERT_TRUE(pilot.playUntil([&] { return flowIs(flowstates::finalBattle); }, 120));
+    auto& control = *GameControl::getInstance();
+    const auto loseAndAnswer = [&](int key) {
+        control.zeroScore();
+        while (!control.gameOver())
+            control.loseLife();
+        while (!flowIs(flowstates::continueCountdown))
+            run.play(0.1);
+        while (flowIs(flowstates::continueCountdown)) {
+            run.tap(key);
+            run.play(0.1);
+        }
+    };
+    run.play(1);
+    loseAndAnswer(KEY_CONFIRM);
+    ASSERT_TRUE(flowIs(flowstates::finalBattle));
+    run.play(1);
+    EXPECT_FALSE(Starfield::getInstance()->readyToReleasePlanetStage());
+    loseAndAnswer(KEY_BACK);
+    ASSERT_TRUE(flowIs(flowstates::title));
+    control.reset(); // as a new game does
+    run.play(30);
+    EXPECT_TRUE(UI::getInstance()->lifeBarIsReady()); // nobody fights behind the menus
+}
+
 TEST(GameTest, TheSameSeedAndKeysGiveTheSameGame) {
     const auto play = [] {
         struct Game : PlayTest {
