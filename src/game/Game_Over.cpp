@@ -104,6 +104,7 @@ void Game::finishGameOver() {
     CollisionControl::getInstance()->reset();
     EffectsControl::getInstance()->reset();
     UI::getInstance()->hideText(); // of whatever was cut short
+    UI::getInstance()->resetStageStatus();
     gameOver->resetGameOver();
     SoundControl::getInstance()->stopAllSounds();
     stageForeground->setVisible(false);
