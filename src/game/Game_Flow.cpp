@@ -192,7 +192,6 @@ void Game::tickWorldSelection() {
     if (!hub->readyToLoadStage())
         return;
     const _typeStage world = hub->getSelectedStage();
-    releaseStage();
     CollisionControl::getInstance()->reset();
     EffectsControl::getInstance()->reset();
     loadStage(world);
@@ -353,6 +352,7 @@ void Game::tickLeavingStage(float dt) {
             control.setOriginalGamePreference(world, "1");
         control.setSavedScore(control.getScore());
     }
+    releaseStage(); // with an item that nobody picked up
     hub->swapPlayerShips();
     hub->fakePlayerShipRandomMovement();
     control.setCurrentStage(_typeStage::none);
