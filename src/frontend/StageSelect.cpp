@@ -151,6 +151,7 @@ void StageSelect::reset() {
     setWorldsSprites();
     setWorldsOpacity(-255);
     glowTimer = 0;
+    goGlow->setOpacity(0);
     stickKeys.reset();
     goPressed = false;
     state = State::idle;

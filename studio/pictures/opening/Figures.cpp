@@ -42,7 +42,8 @@ void paintFigures(SpriteSheet& sheet) {
         Model captain;
         captain.add(captainHead(1, 0, 1, false), about({0, -50, 0}, turned(8)));
         captain.add(captainBody());
-        captain.add(captainArm({66, -122, 16}, {40, -112, 46}, 0.6f, turned(150)));
+        captain.cut(box({-62, -70, -10}, {13, 14, 18})); // the raised arm pushes the epaulette away
+        captain.add(captainArm({62, -122, -18}, {52, -164, -8}, 0.6f, turned(-100)));
         captain.add(captainArm({72, -50, 16}, {34, 18, 26}, 0.4f, turned(140)), otherSide);
         cutOut(canvas, captain, {.pose = swung(-44).then(turned(9)).then(sized(0.74f)), .origin = {42, 58}});
     });

@@ -93,7 +93,7 @@ void deck(Canvas& canvas) {
     planetRing(out, {84, 62}, 36, 54, false);
     paintWorld(out, World::planet, {84, 62}, 30);
     planetRing(out, {84, 62}, 36, 54, true);
-    paintWorld(out, World::water, {44, 104}, 7);
+    paintWorld(out, World::water, {128, 92}, 6);
     paintWorld(out, World::fire, {112, 22}, 5);
     for (int y = 20; y < 178; ++y)
         for (int x = 276; x < 400; ++x) {
