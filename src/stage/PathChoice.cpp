@@ -73,6 +73,7 @@ void PathChoice::choose(float dt) {
         Sprite &chosenArrow = firstIsNearer ? *first : *second, &other = firstIsNearer ? *second : *first;
         chosenArrow.setColor(colors::white);
         chosenArrow.setOpacity(255);
+        chosenArrow.setVisible(true);
         other.setVisible(false);
         state = firstIsNearer ? State::firstChosen : State::secondChosen;
     }
