@@ -86,3 +86,8 @@ private:
     std::vector<int> connections; // the stalled ones
     std::thread thread;
 };
+
+// For fixtures whose other bases need the address: a base before them.
+struct RunningServer {
+    HttpServer server;
+};

@@ -30,10 +30,6 @@ TEST_F(HTTPTest, DamagedTextsAreEmpty) {
         EXPECT_EQ(http.decodeAndDecript(text), "") << text;
 }
 
-struct RunningServer {
-    HttpServer server;
-};
-
 // A real server on this machine, which knows the key.
 class ScoreServerTest : private RunningServer, public HTTPTest {
 protected:

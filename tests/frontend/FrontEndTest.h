@@ -10,6 +10,8 @@
 
 class FrontEndTest : public StageTest {
 protected:
+    explicit FrontEndTest(const std::string& scoreServer = "") : StageTest(960, 640, scoreServer) {}
+
     // Ticks the screen as the hub does.
     void pass(FrontEndScreen& screen, float seconds) {
         for (float t = 0; t < seconds; t += tickSeconds) {

@@ -6,8 +6,11 @@
 
 namespace {
 
-class OnlineScoresTest : public FrontEndTest {
+class OnlineScoresTest : private RunningServer, public FrontEndTest {
 protected:
+    OnlineScoresTest() : FrontEndTest(RunningServer::server.address() + "cv/rank/") {}
+    using RunningServer::server;
+
     std::string list(const std::string& json) const { return http.encryptAndEncode(json); }
     static std::string entry(const std::string& name, int position, int score, bool mine = false) {
         return R"({"name":")" + name + R"(","position":)" + std::to_string(position) + R"(,"score":")"
@@ -20,9 +23,6 @@ protected:
             queries.push_back(http.decodeAndDecript(target.substr(target.find('?') + 1)));
         return queries;
     }
-
-    HttpServer server;
-    HTTP http{Settings{server.address() + "cv/rank/", "sixteen letters!", {}}}; // takes the place of the fixture's
 };
 
 TEST_F(OnlineScoresTest, ListsAreFetchedFormattedAndShownOneAfterTheOther) {

@@ -8,7 +8,8 @@
 
 class StageTest : public CoreTest {
 protected:
-    explicit StageTest(int width = 960, int height = 640) : CoreTest(width, height) {
+    explicit StageTest(int width = 960, int height = 640, const std::string& scoreServer = "")
+        : CoreTest(width, height, scoreServer) {
         ui->setScaleX(1 / game.scaleXFactor());
         layer->addChild(ui, 6);
     }
