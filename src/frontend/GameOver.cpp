@@ -7,10 +7,17 @@
 namespace {
 
 constexpr Vec2 middle{240, 140};
-constexpr float flySeconds = 4, turns = 1440, holdSeconds = 1.5f, fadeSeconds = 2.5f;
+constexpr float flySeconds = 4, fullTurns = 4 * 360, holdSeconds = 1.5f, fadeSeconds = 2.5f;
 
-// Both words share the picture of their E.
-constexpr int letterPictures[2][4] = {{0, 1, 2, 3}, {4, 5, 3, 6}};
+struct WordFlight {
+    float x, side;            // where it turns, and which way: 1 is clockwise
+    int pictures[4];          // both words share that of their E
+    float starts[4], ends[4]; // of its letters, from its middle
+};
+constexpr WordFlight flights[] = {
+    {-30, 1, {0, 1, 2, 3}, {-960, -720, -480, -240}, {-129, -91, -53, -15}},
+    {30, -1, {4, 5, 3, 6}, {360, 600, 840, 1080}, {15, 53, 91, 129}},
+};
 
 }
 
@@ -20,10 +27,10 @@ GameOver::GameOver(const std::array<Settings::CheatCode, numberOfCheats>& codes)
     for (int i = 0; i < 2; i++) {
         Word& word = words[i];
         word.holder = std::make_shared<Sprite>(texture, Rect{});
-        word.holder->setPosition(i == 0 ? -30 : 30, 0);
+        word.holder->setPosition(flights[i].x, 0);
         addChild(word.holder, i);
         for (int n = 0; n < 4; n++)
-            word.letters[n] = word.holder->addSprite(sheets::main::gameOverLetter[letterPictures[i][n]], n);
+            word.letters[n] = word.holder->addSprite(sheets::main::gameOverLetter[flights[i].pictures[n]], n);
     }
     resetGameOver();
 }
@@ -46,25 +53,21 @@ void GameOver::stopGameOverAnimation() {
 }
 
 void GameOver::playGameOverSequence() {
-    flyIn(
-        words[0], 1, [](int i) { return -float(4 - i) * 240; }, [](int i) { return -float(3 - i) * 38 - 15; });
-    flyIn(
-        words[1], -1, [](int i) { return (float(i) + 1.5f) * 240; }, [](int i) { return float(i) * 38 + 15; });
+    for (int i = 0; i < 2; i++) {
+        const WordFlight& flight = flights[i];
+        words[i].holder->setRotation(0);
+        words[i].turn = words[i].holder->run(action::rotateBy(flySeconds, flight.side * fullTurns));
+        for (int n = 0; n < 4; n++) {
+            Sprite& letter = *words[i].letters[n];
+            letter.setRotation(0);
+            letter.setPosition(flight.starts[n], 0);
+            // Turning against its word, it stays upright while it circles in.
+            letter.run(action::together({action::rotateBy(flySeconds, -flight.side * fullTurns),
+                                         action::moveTo(flySeconds, {flight.ends[n], 0})}));
+        }
+    }
     setVisible(true);
     state = State::animating;
-}
-
-// The letters turn against their word, so that they stay upright while they circle in.
-void GameOver::flyIn(Word& word, float side, float (*from)(int), float (*to)(int)) {
-    word.holder->setRotation(0);
-    word.turn = word.holder->run(action::rotateBy(flySeconds, side * turns));
-    for (int i = 0; i < 4; i++) {
-        Sprite& letter = *word.letters[i];
-        letter.setRotation(0);
-        letter.setPosition(from(i), 0);
-        letter.run(
-            action::together({action::rotateBy(flySeconds, -side * turns), action::moveTo(flySeconds, {to(i), 0})}));
-    }
 }
 
 void GameOver::beginGameOverFade() {

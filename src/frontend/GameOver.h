@@ -42,5 +42,4 @@ private:
     float timer = 0;
 
     void addCheatDir(directions direction);
-    void flyIn(Word& word, float side, float (*from)(int), float (*to)(int));
 };

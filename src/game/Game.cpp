@@ -6,7 +6,6 @@
 #include "GameOver.h"
 #include "Game_Layers.h"
 #include "Opening.h"
-#include "PlayerShip.h"
 #include "Scanlines.h"
 #include "Settings.h"
 #include "SoundControl.h"
@@ -58,7 +57,9 @@ void Game::onExit() {
 }
 
 void Game::onKeyDown(int key, float value) {
-    menuKeyTime = key == KEY_MENU && value == 1 ? Engine::get().milliseconds() + 1 : 0;
+    menuKeyPressed.reset();
+    if (key == KEY_MENU && value == 1)
+        menuKeyPressed = Engine::get().milliseconds();
     if (opening)
         opening->keyDown(key);
     UI::getInstance()->keyDown(key);
@@ -70,7 +71,7 @@ void Game::onKeyDown(int key, float value) {
 void Game::onKeyUp(int key, float value) {
     if (key == KEY_MENU && value == 0) {
         // Some systems deliver a tap of the menu key whole; a release that comes later was meant for the system.
-        if (menuKeyTime != Engine::get().milliseconds() + 1)
+        if (menuKeyPressed != Engine::get().milliseconds())
             return;
         key = KEY_PAUSE;
     }
@@ -98,7 +99,6 @@ void Game::onAxisEvent(int axis, float value) {
 }
 
 void Game::pauseGame() {
-    UI::getInstance()->clearPauseFlag();
     ticker.stop();
     for (auto& child : children())
         if (child.get() != UI::getInstance())
@@ -109,7 +109,6 @@ void Game::pauseGame() {
 }
 
 void Game::resumeGame() {
-    UI::getInstance()->clearPauseFlag();
     UI::getInstance()->hidePauseScreen();
     UI::getInstance()->resetInput();
     GameControl::getInstance()->resumeSchedulerAndActionsRecursive(*this);

@@ -8,8 +8,9 @@
 #include "GameTypes.h"
 #include "Node.h"
 
+#include <optional>
+
 class BasicStage;
-class CvString;
 class Ending;
 class GameOver;
 class Opening;
@@ -64,7 +65,7 @@ private:
     std::shared_ptr<Ending> ending;
     std::shared_ptr<GameOver> gameOver;
     std::shared_ptr<Scanlines> scanlineOverlay;
-    std::uint64_t menuKeyTime = 0; // of its press; 0 when there was none
+    std::optional<std::uint64_t> menuKeyPressed; // when, in milliseconds; none once another key came
     Timer ticker{*this, [this](float dt) { tick(dt); }};
 
     void keyUp(int key);
@@ -79,7 +80,6 @@ private:
     void tickTitle();
     void tickOptions();
     void startGame();
-    void restoreSavedGame();
     void tickWorldSelection();
     void loadStage(_typeStage world);
     void releaseStage();
@@ -89,11 +89,13 @@ private:
     void tickWarp();
     void tickStage();
     void tickLeavingStage(float dt);
-    void saveProgress();
     void tickFinalBattle();
     void startEnding(bool beginner);
     void tickEnding(float dt);
     void toTitle(bool withShip);
+    void renewShip();
+    void restoreSavedGame();
+    void useCheat(_typeCheat cheat);
 
     // What happens when the last ship is lost: Game_Over.cpp.
     void startGameOver();

@@ -19,8 +19,9 @@
 
 namespace {
 
-// The names of the worlds in the saved progress, by _typeStage; the Planet is never saved.
+// The names of worlds and cheats in the saved progress, by _typeStage and _typeCheat; the Planet is never saved.
 constexpr const char* savedWorlds[] = {nullptr, "fire", "ice", "water", "wasteland", "metropolis"};
+constexpr const char* savedCheats[] = {"cheatinstcont", "cheatdouble", "cheatweapons"};
 
 }
 
@@ -113,7 +114,6 @@ void Game::toTitle(bool withShip) {
 }
 
 void Game::tickTitle() {
-    coverWithScanlines(false);
     const TitleScreen& title = hub->title();
     if (title.willQuitGame()) {
         Engine::get().end();
@@ -125,7 +125,6 @@ void Game::tickTitle() {
         state = flowstates::manual;
     } else if (title.willStartGame()) {
         hub->startPreGameOptions();
-        lostIn = flowstates::start;
         state = flowstates::options;
     }
 }
@@ -148,9 +147,7 @@ void Game::startGame() {
         restoreSavedGame();
     hub->finishPreGameOptions();
     hub->startStageSelection();
-    PlayerShip::getInstance()->reset();
-    PlayerShip::getInstance()->resetWeapons();
-    UI::getInstance()->getStatusBar().setWeapon(playerweapontypes::straight);
+    renewShip();
     SoundControl::getInstance()->stopMusic(true);
     state = flowstates::worldSelection;
 }
@@ -163,10 +160,16 @@ void Game::visit(_typeStage world) {
     }
     hub->setVisible(true);
     hub->fakePlayerShipAppears();
-    PlayerShip::getInstance()->reset();
-    PlayerShip::getInstance()->resetWeapons();
+    renewShip();
     loadStage(world);
     hub->swapPlayerShips();
+}
+
+// As it begins a game or a continue, with its first weapon.
+void Game::renewShip() {
+    PlayerShip::getInstance()->reset();
+    PlayerShip::getInstance()->resetWeapons();
+    UI::getInstance()->getStatusBar().setWeapon(playerweapontypes::straight);
 }
 
 void Game::restoreSavedGame() {
@@ -177,11 +180,19 @@ void Game::restoreSavedGame() {
     control.setDifficultyLevel(control.getSavedDifficulty());
     control.updateScoreWithoutMultiplier(control.getSavedScore());
     control.assignCompletedScore();
-    for (const auto& [cheat, key] : {std::pair{_typeCheat::instantContinue, "cheatinstcont"},
-                                     {_typeCheat::extraLives, "cheatdouble"},
-                                     {_typeCheat::allWeapons, "cheatweapons"}})
-        if (control.getOriginalGameNumber(key) != 0)
-            control.setCheatAsUsed(cheat);
+    for (int cheat = 0; cheat < numberOfCheats; cheat++)
+        if (control.getOriginalGameNumber(savedCheats[cheat]) != 0)
+            control.setCheatAsUsed(_typeCheat(cheat));
+}
+
+// Each works once in a game, a saved one included.
+void Game::useCheat(_typeCheat cheat) {
+    auto& control = *GameControl::getInstance();
+    control.setCheatAsUsed(cheat);
+    if (control.getGameMode() == _typeGameMode::progressSave) {
+        control.setOriginalGamePreference(savedCheats[int(cheat)], "1");
+        control.saveGamePreferences();
+    }
 }
 
 // ---- To a world
@@ -203,7 +214,6 @@ void Game::tickWorldSelection() {
 void Game::loadStage(_typeStage world) {
     auto& control = *GameControl::getInstance();
     UI::getInstance()->resetInput();
-    UI::getInstance()->clearPauseFlag(); // pressed in a menu, it would pause the stage
     control.setCurrentStage(world);
     control.setStageTemperature(0);
     stage = makeStage(world, control.getDifficultyLevel());

@@ -75,23 +75,17 @@ void Game::takeCheat() {
 }
 
 void Game::continueAtOnce() {
-    auto& control = *GameControl::getInstance();
     auto& sound = *SoundControl::getInstance();
     gameOver->stopGameOverAnimation();
     sound.stopMusic(false);
     sound.stopAllSounds();
     sound.playSound(soundfxtypes::pickitem);
     sound.playPreviousMusic();
-    control.setCheatAsUsed(_typeCheat::instantContinue);
-    if (control.getGameMode() == _typeGameMode::progressSave) {
-        control.setOriginalGamePreference("cheatinstcont", "1");
-        control.saveGamePreferences();
-    }
-    control.instantContinueGame();
+    useCheat(_typeCheat::instantContinue);
+    GameControl::getInstance()->instantContinueGame();
 
     UI& ui = *UI::getInstance();
     ui.resetInput();
-    ui.clearPauseFlag();
     ui.setInputEnabled(true);
     ui.setWeaponChangeEnabled(true);
     ui.getStatusBar().setBoost(0);
@@ -104,21 +98,19 @@ void Game::finishGameOver() {
     CollisionControl::getInstance()->reset();
     EffectsControl::getInstance()->reset();
     UI::getInstance()->hideText(); // of whatever was cut short
-    UI::getInstance()->resetStageStatus();
     gameOver->resetGameOver();
     SoundControl::getInstance()->stopAllSounds();
     stageForeground->setVisible(false);
-    lostIn = flowstates::start;
     if (!hub->preStageDone())
         hub->killPreStage();
     hub->killTheMaster();
+    leaveForFrontEnd();
 
     if (GameControl::getInstance()->hasHighScore()) {
         hub->showInitialsScreen();
         SoundControl::getInstance()->playMusic(bgmtypes::initials);
         state = flowstates::nameEntry;
     } else if (GameControl::getInstance()->numberOfCredits() < 1) {
-        leaveForFrontEnd();
         toTitle(true);
     } else {
         hub->beginContinueCountdown();
@@ -128,7 +120,6 @@ void Game::finishGameOver() {
 }
 
 void Game::tickNameEntry(float dt) {
-    leaveForFrontEnd();
     hub->tick(dt);
     if (hub->isWarping() || !hub->initialsScreenFinished())
         return;
@@ -143,7 +134,6 @@ void Game::tickNameEntry(float dt) {
 }
 
 void Game::tickContinue(float dt) {
-    leaveForFrontEnd();
     hub->tick(dt);
     if (hub->isWarping() || !hub->continueOptionSelected())
         return;
@@ -158,16 +148,13 @@ void Game::continueGame() {
     auto& control = *GameControl::getInstance();
     const _typeStage world = control.getCurrentStage();
     control.continueGame();
-    PlayerShip::getInstance()->reset();
-    PlayerShip::getInstance()->resetWeapons();
-    UI::getInstance()->getStatusBar().setWeapon(playerweapontypes::straight);
+    renewShip();
     hub->fakePlayerShipAppears();
     useContinueCheats();
 
     if (control.numOfStagesCompleted() == numberOfStages) {
         hub->startTheMasterBattle();
         UI::getInstance()->resetInput();
-        UI::getInstance()->clearPauseFlag();
         control.setCurrentStage(_typeStage::planet);
         PlayerShip::getInstance()->setCurrentRespawnStyle(_typeRespawn::fromLeft);
         state = flowstates::finalBattle;
@@ -182,19 +169,13 @@ void Game::continueGame() {
 
 void Game::useContinueCheats() {
     auto& control = *GameControl::getInstance();
-    const auto use = [&](_typeCheat cheat, const char* key, auto&& effect) {
-        if (control.cheatState(cheat) != cheatstates::activated)
-            return;
-        effect();
-        control.setCheatAsUsed(cheat);
-        if (control.getGameMode() == _typeGameMode::progressSave) {
-            control.setOriginalGamePreference(key, "1");
-            control.saveGamePreferences();
-        }
-    };
-    use(_typeCheat::extraLives, "cheatdouble", [&] {
+    if (control.cheatState(_typeCheat::extraLives) == cheatstates::activated) {
         for (int i = 0; i < 8; i++)
             control.earnLife();
-    });
-    use(_typeCheat::allWeapons, "cheatweapons", [] { PlayerShip::getInstance()->powerUpAllWeapons(); });
+        useCheat(_typeCheat::extraLives);
+    }
+    if (control.cheatState(_typeCheat::allWeapons) == cheatstates::activated) {
+        PlayerShip::getInstance()->powerUpAllWeapons();
+        useCheat(_typeCheat::allWeapons);
+    }
 }

@@ -88,9 +88,10 @@ Vec2 UI::getSignedIntensity() const {
     }
 }
 
-void UI::clearPauseFlag() {
+void UI::resetInput() {
     controls.setButton_Menu_PressedState(false);
     controls.setButton_Y_PressedState(false);
+    controls.resetInput();
 }
 
 void UI::keyDown(int key) {
@@ -186,11 +187,8 @@ bool UI::statusBarIsHidden() const {
 void UI::write(std::string_view text, float y, Color color, float revealSeconds) {
     if (messagesInUse == int(messages.size()))
         return;
-    const float width = float(text.size()) * fonts::large.glyph.width;
-    messages[messagesInUse++]->write(text, {.position = {(contentSize().width - width) / 2, y},
-                                            .color = color,
-                                            .revealSeconds = revealSeconds,
-                                            .wrapWidth = int(contentSize().width)});
+    messages[messagesInUse++]->writeCentred(
+        text, y, {.color = color, .revealSeconds = revealSeconds, .wrapWidth = int(contentSize().width)});
 }
 
 void UI::hideText() {

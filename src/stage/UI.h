@@ -35,8 +35,7 @@ public:
     bool getInputEnabled() const { return controls.getInputEnabled(); }
     void setWeaponChangeEnabled(bool enabled) { controls.setWeaponChangeEnabled(enabled); }
     bool isWeaponChangeEnabled() const { return controls.isWeaponChangeEnabled(); }
-    void resetInput() { controls.resetInput(); }
-    void clearPauseFlag();
+    void resetInput(); // lets go of everything until the next key, and forgets a pause that was asked for
     void keyDown(int key);
     void keyUp(int key);
     void setAnalogInput(int axis, float value);

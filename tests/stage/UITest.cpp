@@ -113,6 +113,17 @@ TEST_F(UITest, TheNearerArrowWinsWhenTheTimeIsUp) {
     EXPECT_EQ(ui->getChosenPath(), 2);
 }
 
+TEST_F(UITest, AResetLetsGoOfEverythingUntilTheNextKey) {
+    ui->keyDown(KEY_CONFIRM);
+    ui->keyUp(KEY_PAUSE);
+    ASSERT_TRUE(ui->getFireCommand() && ui->getPauseCommand());
+    ui->resetInput();
+    EXPECT_FALSE(ui->getFireCommand() || ui->getPauseCommand());
+    ui->keyDown(KEY_BACK);
+    EXPECT_TRUE(ui->getFireCommand()); // it was held all the time
+    EXPECT_FALSE(ui->getPauseCommand());
+}
+
 TEST_F(UITest, ScanlinesAreSetOnThePauseScreenAndKept) {
     game.setScanlinesLevel(3);
     game.setPause(true);
