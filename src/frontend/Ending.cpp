@@ -1,7 +1,6 @@
 #include "Ending.h"
 
 #include "CvString.h"
-#include "Engine.h"
 #include "GameControl.h"
 #include "SoundControl.h"
 
@@ -175,7 +174,7 @@ void Ending::addText(std::string_view words, const _CvFontInfo& font, Color colo
 void Ending::creditsScreen1Config() {
     removeAllChildren();
     scroll.reset();
-    const float name = fonts::small.glyph.width * float(maker.size());
+    const float name = fonts::small.widthOf(maker);
     addText("CREDITS", fonts::large, green, {240 - 8 * 7, -40});
     addText("MUSIC", fonts::large, green, {72, -130});
     addText(maker, fonts::small, colors::white, {72 - (name - 80) / 2, -152});

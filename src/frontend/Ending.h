@@ -5,7 +5,6 @@
 
 #include "FrontEndScreen.h"
 
-#include <functional>
 #include <string_view>
 
 struct _CvFontInfo;

@@ -3,6 +3,7 @@
 // What the space hub asks of every front-end screen: a tick twenty times a second, and the player's keys and stick.
 // Most screens live as long as the program, hidden while nobody needs them.
 
+#include "Engine.h"
 #include "Node.h"
 
 class FrontEndScreen : public Node {
@@ -11,4 +12,7 @@ public:
     virtual void keyDown(int /*key*/) {}
     virtual void keyUp(int /*key*/) {}
     virtual void setAnalogInput(Vec2 /*stick*/) {} // -1 to 1, up is negative
+
+protected:
+    static float windowWidth() { return Engine::get().visibleSize().width; }
 };

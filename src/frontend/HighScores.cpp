@@ -1,7 +1,6 @@
 #include "HighScores.h"
 
 #include "CvString.h"
-#include "Engine.h"
 #include "GameControl.h"
 #include "ServerContact.h"
 #include "SoundControl.h"
@@ -30,18 +29,9 @@ std::string format(const OnlineScore& entry) {
     if (position.size() > 5)
         position = "'...'";
     char text[48];
-    std::snprintf(text, sizeof text, "%5s  %-10.10s  ......  %09d", position.c_str(), entry.name.c_str(),
-                  std::clamp(entry.score, 0, 999'999'999));
+    std::snprintf(text, sizeof text, "%5s  %-10.10s  ......  %s", position.c_str(), entry.name.c_str(),
+                  scoreText(std::clamp(entry.score, 0, 999'999'999)).c_str());
     return text;
-}
-
-float windowWidth() {
-    return Engine::get().visibleSize().width;
-}
-
-void writeCentred(CvString& text, std::string_view words, const _CvFontInfo& font, float y, Color color) {
-    const float width = font.glyph.width * float(words.size());
-    text.write(words, {.position = {(windowWidth() - width) / 2, y}, .color = color});
 }
 
 _typeDifficulty after(_typeDifficulty difficulty) {
@@ -62,7 +52,7 @@ HighScores::HighScores() {
         addChild(entries[i]);
         if (i >= 1 && i <= 4) {
             const std::string_view name = difficultyNames[i];
-            const float width = fonts::large.glyph.width * float(name.size());
+            const float width = fonts::large.widthOf(name);
             CvString::create(*entries[i], fonts::large, int(name.size()))
                 ->write(name, {.position = {(hsMenuPlate.width - width) / 2 + 3, 15}, .color = labelColor});
         }
@@ -192,10 +182,10 @@ void HighScores::showList(HTTP::ScoreList list) {
     hideAll();
     setVisible(true);
     shown = list;
-    writeCentred(*headline, list == HTTP::ScoreList::best ? "BEST FIGHTERS" : "YOUR TOP SCORE", fonts::large, -30,
-                 headlineColor);
+    headline->writeCentred(list == HTTP::ScoreList::best ? "BEST FIGHTERS" : "YOUR TOP SCORE", -30,
+                           {.color = headlineColor});
     if (difficulty != _typeDifficulty::none)
-        writeCentred(*difficultyName, difficultyNames[int(difficulty)], fonts::small, -60, nameColor);
+        difficultyName->writeCentred(difficultyNames[int(difficulty)], -60, {.color = nameColor});
     linesWritten = 0;
     timer = lineSeconds; // the first line comes at once
     blinkTimer = 0;
@@ -204,10 +194,8 @@ void HighScores::showList(HTTP::ScoreList list) {
 
 void HighScores::writeLine() {
     const Line& line = current()[std::size_t(linesWritten)];
-    const float width = fonts::small.glyph.width * float(emptyLine.size());
-    lines[linesWritten]->write(line.text, {.position = {(windowWidth() - width) / 2, -100 - 20 * float(linesWritten)},
-                                           .color = line.mine ? mineColor : colors::white,
-                                           .revealSeconds = lineSeconds});
+    lines[linesWritten]->writeCentred(line.text, -100 - 20 * float(linesWritten),
+                                      {.color = line.mine ? mineColor : colors::white, .revealSeconds = lineSeconds});
     linesWritten++;
 }
 

@@ -1,7 +1,6 @@
 #include "Initials.h"
 
 #include "CvString.h"
-#include "Engine.h"
 #include "GameControl.h"
 #include "HTTP.h"
 #include "ServerContact.h"
@@ -9,7 +8,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <cstdio>
 #include <string_view>
 
 namespace {
@@ -34,10 +32,6 @@ Rect glyphOf(char character) {
     const auto index = glyphOrder.find(character);
     const float column = float(index == glyphOrder.npos ? glyphOrder.find('!') : index);
     return {font16x18.x + column * 17, font16x18.y, 16, 18};
-}
-
-float windowWidth() {
-    return Engine::get().visibleSize().width;
 }
 
 }
@@ -140,9 +134,8 @@ void Initials::slideTo(float x) {
 
 void Initials::start() {
     reset();
-    char digits[16];
-    std::snprintf(digits, sizeof digits, "%09d", GameControl::getInstance()->getScore() % 1'000'000'000);
-    scoreDigits->write(digits, {.position = {25 * GameControl::getInstance()->scaleXFactor() + 3, -35}});
+    const auto& game = *GameControl::getInstance();
+    scoreDigits->write(scoreText(game.getScore()), {.position = {25 * game.scaleXFactor() + 3, -35}});
     updateTime(0);
     setVisible(true);
     board->setVisible(true);

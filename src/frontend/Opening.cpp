@@ -1,7 +1,6 @@
 #include "Opening.h"
 
 #include "CvString.h"
-#include "Engine.h"
 #include "GameControl.h"
 #include "SoundControl.h"
 #include "UI.h"
@@ -15,7 +14,8 @@ using namespace sheets::opening;
 
 constexpr _CvFontInfo font{{1011, 1}, {12, 12}, 1, false};
 constexpr Size sceneSize{400, 250};
-constexpr float barsZ = 18, linesZ = 22, blinkSeconds = 0.05f, storySeconds = 49.5f;
+constexpr int barsZ = 18, linesZ = 22;
+constexpr float blinkSeconds = 0.05f, storySeconds = 49.5f;
 constexpr float rowY[] = {-275, -290, -305};
 constexpr Vec2 topLeft{0, 1}, middle{0.5f, 0.5f}, feet{0.5f, 0};
 
@@ -23,10 +23,6 @@ constexpr Vec2 smallStars[] = {{12, 171},  {42, 30},   {62, 127}, {127, 6},   {1
                                {235, 147}, {254, 232}, {281, 29}, {372, 134}, {377, 140}};
 constexpr Vec2 bigStars[] = {{33, 24},   {59, 206},  {111, 154}, {189, 50}, {202, 206},
                              {293, 102}, {306, 180}, {358, 37},  {371, 232}};
-
-float windowWidth() {
-    return Engine::get().visibleSize().width;
-}
 
 }
 
@@ -211,7 +207,7 @@ void Opening::buildStars() {
 // Black around the scenes, above whatever waits beside them.
 void Opening::buildBars() {
     const auto add = [&](Vec2 position, float width, float height) {
-        auto bar = addSprite(blackBar, int(barsZ), topLeft);
+        auto bar = addSprite(blackBar, barsZ, topLeft);
         bar->setPosition(position);
         bar->setScale(width / blackBar.width, height / blackBar.height);
     };
@@ -246,8 +242,7 @@ void Opening::showPicture(int number) {
 }
 
 void Opening::centre(int row, std::string_view text, float seconds) {
-    const float width = font.glyph.width * float(text.size());
-    lines[row]->write(text, {.position = {(windowWidth() - width) / 2, rowY[row]}, .revealSeconds = seconds});
+    lines[row]->writeCentred(text, rowY[row], {.revealSeconds = seconds});
 }
 
 void Opening::say(int row, std::string_view text, float seconds) {

@@ -18,10 +18,6 @@ constexpr std::uint8_t opacityOf(bool enabled) {
     return enabled ? 255 : 120;
 }
 
-float widthOf(std::string_view words) {
-    return font.glyph.width * float(words.size());
-}
-
 std::shared_ptr<CvString> addCaption(Sprite& parent, std::string_view words, Vec2 position) {
     auto caption = CvString::create(parent, font, int(words.size()));
     caption->write(words, {.position = position});
@@ -37,7 +33,7 @@ Options_ArrowsSelector::Options_ArrowsSelector(const std::shared_ptr<Texture>& t
     : Sprite(texture, Rect{}),
       bar(addSprite(unusedSliderBar)),
       fill(addSprite(unusedSliderFill)),
-      captionWidth(widthOf(words)),
+      captionWidth(font.widthOf(words)),
       value(value),
       lie(lie) {
     const float end = unusedSliderBar.width / 2;
@@ -169,7 +165,7 @@ Options_CaptionedGroupSelector::Options_CaptionedGroupSelector(const std::shared
                                                                std::span<const Item> items, int selected,
                                                                std::string_view caption)
     : Options_GroupSelector(texture, items, selected) {
-    addCaption(*this, caption, {-widthOf(caption) / 2, itemSize.height / 2 + font.glyph.height / 2 + 2});
+    addCaption(*this, caption, {-font.widthOf(caption) / 2, itemSize.height / 2 + font.glyph.height / 2 + 2});
 }
 
 Options_ButtonGroupSelector::Options_ButtonGroupSelector(const std::shared_ptr<Texture>& texture,

@@ -1,14 +1,11 @@
 #include "Options.h"
 
 #include "CvString.h"
-#include "Engine.h"
 #include "GameControl.h"
 #include "Scanlines.h"
 #include "SoundControl.h"
 #include "UI.h"
 #include "sheet_options.h"
-
-#include <cstdio>
 
 namespace {
 
@@ -56,10 +53,6 @@ constexpr Buttons buttonTable[] = {
 constexpr Color highlighted{127, 127, 255};
 constexpr float modeSlideSeconds = 0.6f, entryComesSeconds = 0.5f, entryLeavesSeconds = 0.3f;
 constexpr float titleY = 290, secondsPerLetter = 0.04f;
-
-float windowWidth() {
-    return Engine::get().visibleSize().width;
-}
 
 }
 
@@ -123,11 +116,6 @@ Options::List Options::buildList(std::span<const Rect> pictures, std::span<const
     return made;
 }
 
-void Options::writeCentred(CvString& text, std::string_view words, float y, float revealSeconds) {
-    const float width = font.glyph.width * float(words.size());
-    text.write(words, {.position = {(windowWidth() - width) / 2, y}, .revealSeconds = revealSeconds});
-}
-
 Options::List& Options::list() {
     return page == Page::modes ? modes : page == Page::savedGame ? savedGame : difficulties;
 }
@@ -182,13 +170,13 @@ void Options::leave(Way way) {
     auto& entries = list().entries;
     for (std::size_t i = 0; i < entries.size(); i++) {
         if (page == Page::modes) {
-            const float way = (windowWidth() + 440) / 2;
-            slide = entries[i]->run(action::moveBy(modeSlideSeconds, {i == 0 ? -way : way, 0}));
+            const float aside = (windowWidth() + 440) / 2;
+            slide = entries[i]->run(action::moveBy(modeSlideSeconds, {i == 0 ? -aside : aside, 0}));
         } else if (page == Page::difficulties) {
-            const float way = (windowWidth() + 220) / 2;
+            const float aside = (windowWidth() + 220) / 2;
             slide = entries[i]->run(
                 action::sequence({action::delay(float(i) * entryLeavesSeconds),
-                                  action::moveBy(entryLeavesSeconds, {leaving == Way::forward ? -way : way, 0})}));
+                                  action::moveBy(entryLeavesSeconds, {way == Way::forward ? -aside : aside, 0})}));
         }
     }
 }
@@ -217,7 +205,7 @@ void Options::pageIsReady() {
     showFrame(true);
     if (page == Page::modes)
         for (std::size_t i = 0; i < modeCaptions.size(); i++)
-            writeCentred(*modeCaptions[i], modeCaptionTable[i].words, modeCaptionTable[i].y);
+            modeCaptions[i]->writeCentred(modeCaptionTable[i].words, modeCaptionTable[i].y, {});
     highlight(list().cursor, false);
 }
 
@@ -299,7 +287,7 @@ void Options::highlight(int chosen, bool sound) {
         updateSavedGame();
     } else {
         const std::string_view words = difficultyWords[cursor];
-        writeCentred(*difficultyCaption, words, 60, secondsPerLetter * float(words.size()));
+        difficultyCaption->writeCentred(words, 60, {.revealSeconds = secondsPerLetter * float(words.size())});
     }
     if (sound)
         SoundControl::getInstance()->playSound(soundfxtypes::menuselect);
@@ -314,9 +302,8 @@ void Options::updateSavedGame() {
     }
     savedDifficulty->write(difficultyNames[restarts() ? 0 : int(game.getSavedDifficulty())],
                            {.position = {79, -11}, .wrapWidth = 200});
-    char score[24];
-    std::snprintf(score, sizeof score, "SCORE: %09d", restarts() ? 0 : game.getSavedScore() % 1'000'000'000);
-    savedScore->write(score, {.position = {32, 22}, .wrapWidth = 200});
+    savedScore->write("SCORE: " + scoreText(restarts() ? 0 : game.getSavedScore()),
+                      {.position = {32, 22}, .wrapWidth = 200});
 }
 
 void Options::updateArrows(float dt) {

@@ -58,7 +58,6 @@ private:
     void buildPanel();
     List buildList(std::span<const Rect> pictures, std::span<const float> heights);
     std::shared_ptr<CvString> addText(int capacity, Node* parent = nullptr);
-    void writeCentred(CvString& text, std::string_view words, float y, float revealSeconds = 0);
 
     List& list();
     void highlight(int entry, bool sound);

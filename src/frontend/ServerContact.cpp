@@ -33,8 +33,7 @@ ServerContact::ServerContact(const std::shared_ptr<Texture>& texture)
 }
 
 void ServerContact::write(std::string_view text) {
-    const float width = fonts::large.glyph.width * float(text.size());
-    message->write(text, {.position = {(Engine::get().visibleSize().width - width) / 2, messageY}, .color = textColor});
+    message->writeCentred(text, messageY, {.color = textColor});
     for (auto& segment : segments)
         segment->setVisible(state == State::waiting);
     for (auto& button : answers)

@@ -83,8 +83,7 @@ TitleScreen::TitleScreen() {
         buttons[i] = add(buttonTable[i].picture, buttonTable[i].y, 4 + i);
     caption = std::make_shared<CvString>(texture, fonts::small, int(captionText.size()));
     addChild(caption);
-    const float width = fonts::small.glyph.width * float(captionText.size());
-    caption->write(captionText, {.position = {-width / 2, -142}});
+    caption->write(captionText, {.position = {-fonts::small.widthOf(captionText) / 2, -142}});
     reset();
 }
 

@@ -1,5 +1,7 @@
 #include "CvString.h"
 
+#include "Engine.h"
+
 #include <algorithm>
 #include <cctype>
 #include <cstdio>
@@ -86,6 +88,11 @@ void CvString::write(std::string_view text, const Layout& layout) {
     setVisible(true);
 }
 
+void CvString::writeCentred(std::string_view text, float y, Layout layout) {
+    layout.position = {(Engine::get().visibleSize().width - font.widthOf(text)) / 2, y};
+    write(text, layout);
+}
+
 std::string CvString::shownText() const {
     std::string shown;
     for (std::size_t i = 0; i < written.size(); i++)
@@ -117,5 +124,11 @@ std::string clockText(float seconds) {
     const int minutes = std::min(int(seconds / 60), 99);
     char text[16];
     std::snprintf(text, sizeof text, "%02d:%02d", minutes, int(seconds) % 60);
+    return text;
+}
+
+std::string scoreText(int points) {
+    char text[16];
+    std::snprintf(text, sizeof text, "%09d", points % 1'000'000'000);
     return text;
 }

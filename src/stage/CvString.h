@@ -15,6 +15,8 @@ struct _CvFontInfo {
     Size glyph;
     int perRow = 0;
     bool digitsOnly = false; // the digits and a point, nothing else
+
+    float widthOf(std::string_view text) const { return glyph.width * float(text.size()); }
 };
 
 namespace fonts { // of the main sheet
@@ -26,6 +28,8 @@ inline constexpr _CvFontInfo options{{379, 249}, {12, 12}, 10, false}; // of the
 
 // Minutes and seconds as the result screens show them: 03:07, at most 99 minutes.
 std::string clockText(float seconds);
+// A score in its nine places, leading noughts included.
+std::string scoreText(int points);
 
 class CvString : public Sprite {
 public:
@@ -45,6 +49,8 @@ public:
 
     // Replaces the whole text; what exceeds the capacity is left out.
     void write(std::string_view text, const Layout& layout);
+    // The same in the middle of the window, for a parent that begins at the window's left edge.
+    void writeCentred(std::string_view text, float y, Layout layout);
     bool isComplete() const;       // every letter is shown
     std::string shownText() const; // the letters that are
 

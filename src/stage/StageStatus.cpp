@@ -127,8 +127,6 @@ void StageStatus::next(Step following) {
 }
 
 void StageStatus::tick(float dt) {
-    if (GameControl::getInstance()->isPaused())
-        return;
     switch (step) {
     case Step::startSlidingIn:
     case Step::completeSlidingIn:
@@ -227,14 +225,12 @@ void StageStatus::startRank() {
 }
 
 void StageStatus::zoomRank(float dt) {
-    timer = std::min(timer + dt, zoomSeconds + dt);
+    timer += dt;
     if (timer > zoomSeconds) {
         timer = zoomSeconds;
         step = Step::rankSettling;
         if (bonus > 0) {
-            const std::string text = "BONUS: " + std::to_string(bonus);
-            const float width = float(text.size()) * fonts::small.glyph.width;
-            bonusText->write(text, {.position = {(windowWidth() - width) / 2, bonusY}});
+            bonusText->writeCentred("BONUS: " + std::to_string(bonus), bonusY, {});
             GameControl::getInstance()->updateScoreWithoutMultiplier(bonus);
             scoreChanged();
         }

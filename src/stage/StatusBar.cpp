@@ -6,7 +6,6 @@
 #include "sheet_main.h"
 
 #include <cmath>
-#include <cstdio>
 
 namespace {
 
@@ -43,7 +42,7 @@ BoostMeter::BoostMeter(const std::shared_ptr<Texture>& texture) : Sprite(texture
 }
 
 void BoostMeter::setBoostPercent(float newFraction) {
-    if (int(newFraction * 1000) == int(fraction * 1000) && fraction >= 0)
+    if (int(newFraction * 1000) == int(fraction * 1000))
         return;
     fraction = newFraction;
     const float width = fraction >= 1 ? boostWidth : float(int(fraction * 87)) + 4;
@@ -134,8 +133,8 @@ StatusBar::StatusBar(Sprite& strip) {
     add(livesIcon, 3, {0, 1}, {x, -16});
 
     x += livesIconSpace;
-    livesText = CvString::create(strip, fonts::digits, 2);
-    livesText->setPosition(x, -20);
+    livesDigits = CvString::create(strip, fonts::digits, 2);
+    livesDigits->setPosition(x, -20);
 
     x += livesTextWidth + gap;
     temperatureMeter = std::make_shared<TemperatureMeter>(strip.texture());
@@ -157,9 +156,9 @@ StatusBar::StatusBar(Sprite& strip) {
     boostMeter->setPosition(x, -26);
     strip.addChild(boostMeter, 13);
 
-    constexpr int scoreDigits = 9;
-    scoreText = CvString::create(strip, fonts::digits, scoreDigits);
-    scoreText->setPosition(x + (boostWidth - scoreDigits * fonts::digits.glyph.width) / 2, -10);
+    constexpr int places = 9;
+    scoreDigits = CvString::create(strip, fonts::digits, places);
+    scoreDigits->setPosition(x + (boostWidth - places * fonts::digits.glyph.width) / 2, -10);
 }
 
 playerweapontypes StatusBar::setWeapon(playerweapontypes weapon) {
@@ -196,12 +195,10 @@ void StatusBar::tick(float dt) {
     const auto& game = *GameControl::getInstance();
     if (game.getScore() != shownScore) {
         shownScore = game.getScore();
-        char digits[16];
-        std::snprintf(digits, sizeof digits, "%09d", shownScore % 1'000'000'000);
-        scoreText->write(digits, inPlace(*scoreText));
+        scoreDigits->write(scoreText(shownScore), inPlace(*scoreDigits));
     }
     if (game.getLives() != shownLives) {
         shownLives = game.getLives();
-        livesText->write(std::to_string(shownLives), inPlace(*livesText));
+        livesDigits->write(std::to_string(shownLives), inPlace(*livesDigits));
     }
 }

@@ -17,7 +17,8 @@ public:
 
 private:
     std::shared_ptr<Sprite> fill, rest;
-    float fraction = -1, blinkTimer = 0;
+    float fraction = -1; // nothing is shown yet
+    float blinkTimer = 0;
     int blinkPhase = 0;
 };
 
@@ -58,7 +59,7 @@ public:
 private:
     std::shared_ptr<TemperatureMeter> temperatureMeter;
     std::shared_ptr<BoostMeter> boostMeter;
-    std::shared_ptr<CvString> scoreText, livesText;
+    std::shared_ptr<CvString> scoreDigits, livesDigits;
     std::array<std::shared_ptr<Sprite>, numberOfWeapons> buttons, levelPips;
     playerweapontypes current = playerweapontypes::straight;
     int shownScore = -1, shownLives = -1;
