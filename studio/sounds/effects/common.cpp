@@ -1,23 +1,9 @@
 // What all worlds share: menus, the player's ship and its four weapons, hits and explosions, the guests of the warps.
 
 #include "Effects.h"
+#include "Matter.h"
 
 namespace {
-
-Sound explosion(double seconds, double edge, unsigned seed) {
-    Sound burst = noise(seconds, seed).lowpass(glide(edge, 260, seconds)).volume(fade(seconds));
-    Sound body = tone(Wave::sine, glide(170, 38, seconds * 0.4), seconds).volume(fade(seconds * 0.7));
-    Sound debris = crackle(glide(1200, 60, seconds), seconds, seed + 1).bandpass(1300, 0.8).volume(fade(seconds));
-    return (burst * 3 + body * 0.8 + debris * 4).drive(2);
-}
-
-// Shards of glass that ring as they fall.
-Sound shards(int count, double seconds, unsigned seed) {
-    auto shard = [](double chance) {
-        return ring(2100 + 4200 * chance, 2.76, fade(0.1), 0.3).volume(fade(0.3)) * (0.4 - 0.2 * chance);
-    };
-    return scatter(count, seconds - 0.3, shard, seed).volume(fade(seconds * 2.5));
-}
 
 // A bright beep of an old machine, note after note.
 Sound jingle(std::vector<double> notes, double each, double last) {

@@ -1,36 +1,15 @@
 // The Fire world: everything hisses, crackles and rumbles.
 
 #include "Effects.h"
+#include "Matter.h"
 
 namespace {
-
-// A flame that is blown: `roar` is its pitch, `heat` how bright it burns.
-Sound flame(double seconds, double roar, double heat, unsigned seed) {
-    Curve flicker = wobble(9, 0.2) * wobble(23.7, 0.15);
-    Sound body = noise(seconds, seed).bandpass(flicker * Curve(roar), 0.8) * 2;
-    Sound hiss = noise(seconds, seed + 1).highpass(heat).volume(flicker) * 0.25;
-    Sound sparks = crackle(70, seconds, seed + 2).bandpass(1900, 1.5) * 3;
-    return body + hiss + sparks;
-}
 
 // A gun of this world: a tone with a tongue of flame behind it.
 Sound fireShot(double pitch, double seconds, double fireShare) {
     Sound spit = tone(Wave::saw, glide(pitch, pitch * 0.35, seconds * 0.7), seconds).lowpass(glide(3000, 600, seconds));
     Sound tail = flame(seconds, pitch * 1.3, 4000, 7).volume(rise(0.02));
     return (spit * 0.7 + tail * fireShare).volume(fade(seconds));
-}
-
-// Stone on stone.
-Sound grind(double seconds, unsigned seed) {
-    Sound teeth =
-        crackle(190, seconds, seed).bandpass(1100, 0.8) * 9 + crackle(60, seconds, seed + 1).lowpass(2600) * 3;
-    Sound mass = noise(seconds, seed + 2).lowpass(420, 1.2);
-    return (teeth + mass).volume(wobble(14, 0.35));
-}
-
-Sound thud(double pitch, double seconds) {
-    Sound body = tone(Wave::sine, glide(pitch * 2.2, pitch, 0.06), seconds);
-    return (body + noise(seconds).lowpass(700).volume(fade(0.1))).volume(fade(seconds));
 }
 
 } // namespace

@@ -1,6 +1,6 @@
 #pragma once
 
-// What sounds are built of, sample by sample: wave shapes, a filter, noise, and a curve's values in a row.
+// What sounds are built of, sample by sample: a filter, noise, and a curve's values in a row.
 
 #include "Sound.h"
 
@@ -9,10 +9,6 @@
 #include <numbers>
 
 constexpr double fullTurn = 2 * std::numbers::pi;
-
-// The wave's value at a phase of 0 to 1. `step` is the phase's growth for each sample; it rounds the corners that
-// would otherwise ring at false pitches.
-double waveAt(Wave wave, double phase, double step);
 
 class Noise {
 public:

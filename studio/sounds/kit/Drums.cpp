@@ -1,5 +1,7 @@
 #include "Drums.h"
 
+#include "Matter.h"
+
 #include <stdexcept>
 
 namespace {

@@ -145,10 +145,14 @@ Text<std::vector<Written>> readFigure(std::string_view text, int beatsPerBar) {
     for (const auto& words : bars(text)) {
         double share = double(beatsPerBar) / static_cast<double>(words.size()), beat = bar++ * beatsPerBar;
         for (std::string_view word : words) {
-            if (word == "-" && !steps.empty())
+            if (word == "-" && !steps.empty()) {
                 steps.back().beats += share;
-            else if (word != ".")
-                steps.push_back({beat, share, std::atoi(std::string(word).c_str()), word.ends_with('!')});
+            } else if (word != ".") {
+                int step = std::atoi(std::string(word).c_str());
+                if (step < 1)
+                    refuse("no step", word);
+                steps.push_back({beat, share, step, word.ends_with('!')});
+            }
             beat += share;
         }
     }
@@ -165,6 +169,8 @@ Text<std::vector<DrumLine>> readBeat(std::string_view text, int beatsPerBar) {
             continue;
         DrumLine line{all[0][0], {}};
         all[0].erase(all[0].begin());
+        if (!lines.empty() && all.size() != static_cast<size_t>(bar))
+            refuse("not as many bars as in the line before", row);
         bar = 0;
         for (const auto& groups : all) {
             std::string signs;

@@ -2,7 +2,12 @@
 #include "Room.h"
 
 #include <algorithm>
+#include <stdexcept>
 
+namespace {
+
+// The wave's value at a phase of 0 to 1. `step` is the phase's growth for each sample; it rounds the corners that
+// would otherwise ring at false pitches.
 double waveAt(Wave wave, double phase, double step) {
     auto corner = [&](double at) { // smooths the jump that lies at this phase
         double distance = phase < at ? phase - at + 1 : phase - at;
@@ -30,8 +35,6 @@ double waveAt(Wave wave, double phase, double step) {
     }
     return 0;
 }
-
-namespace {
 
 template <class Step>
 Sound eachSample(Sound sound, Step step) {
@@ -124,6 +127,8 @@ Sound Sound::after(double seconds) const {
 
 Sound Sound::loop(double seconds) const {
     Sound round(seconds);
+    if (samples.size() <= round.samples.size())
+        throw std::runtime_error("a sound must last longer than the loop that is made of it");
     size_t length = round.samples.size(), blend = std::min(length, samples.size() - length);
     for (size_t i = 0; i < length; i++) {
         double in = i < blend ? double(i) / blend : 1;
@@ -150,7 +155,8 @@ Sound tone(Wave wave, const Curve& pitch, double seconds, double phase) {
     return eachSample(Sound(seconds), [&](double) {
         double step = pitches.next() / sampleRate;
         phase += step;
-        phase -= std::floor(phase);
+        if (phase >= 1)
+            phase -= std::floor(phase);
         return waveAt(wave, phase, step);
     });
 }
@@ -211,17 +217,6 @@ Sound scatter(int count, double seconds, const std::function<Sound(double)>& one
     for (int i = 0; i < count; i++) {
         double moment = dice() * seconds;
         all = all + one(dice()).after(moment);
-    }
-    return all;
-}
-
-Sound metal(double pitch, double seconds) {
-    constexpr double ratios[] = {1, 1.483, 1.932, 2.546, 2.63, 3.897, 4.81, 6.12};
-    Sound all(seconds);
-    double share = 0.4;
-    for (double ratio : ratios) {
-        all = all + tone(Wave::sine, pitch * ratio, seconds).volume(fade(seconds / std::sqrt(ratio)) * share);
-        share *= 0.85;
     }
     return all;
 }

@@ -46,5 +46,3 @@ Sound ring(const Curve& pitch, double ratio, const Curve& depth, double seconds)
 Sound string(double pitch, double softness, double seconds, unsigned seed = 1);
 // Many small sounds at random moments; `one` makes each from a random number between 0 and 1.
 Sound scatter(int count, double seconds, const std::function<Sound(double)>& one, unsigned seed = 1);
-// Struck metal: partials that fit no scale, the higher ones gone sooner.
-Sound metal(double pitch, double seconds);

@@ -1,0 +1,46 @@
+#include "Matter.h"
+
+Sound metal(double pitch, double seconds) {
+    constexpr double ratios[] = {1, 1.483, 1.932, 2.546, 2.63, 3.897, 4.81, 6.12};
+    Sound all(seconds);
+    double share = 0.4;
+    for (double ratio : ratios) {
+        all = all + tone(Wave::sine, pitch * ratio, seconds).volume(fade(seconds / std::sqrt(ratio)) * share);
+        share *= 0.85;
+    }
+    return all;
+}
+
+Sound shards(int count, double seconds, unsigned seed) {
+    auto shard = [](double chance) {
+        return ring(2100 + 4200 * chance, 2.76, fade(0.1), 0.3).volume(fade(0.3)) * (0.4 - 0.2 * chance);
+    };
+    return scatter(count, seconds - 0.3, shard, seed).volume(fade(seconds * 2.5));
+}
+
+Sound grind(double seconds, unsigned seed) {
+    Sound teeth =
+        crackle(190, seconds, seed).bandpass(1100, 0.8) * 9 + crackle(60, seconds, seed + 1).lowpass(2600) * 3;
+    Sound mass = noise(seconds, seed + 2).lowpass(420, 1.2);
+    return (teeth + mass).volume(wobble(14, 0.35));
+}
+
+Sound thud(double pitch, double seconds) {
+    Sound body = tone(Wave::sine, glide(pitch * 2.2, pitch, 0.06), seconds);
+    return (body + noise(seconds).lowpass(700).volume(fade(0.1))).volume(fade(seconds));
+}
+
+Sound flame(double seconds, double roar, double heat, unsigned seed) {
+    Curve flicker = wobble(9, 0.2) * wobble(23.7, 0.15);
+    Sound body = noise(seconds, seed).bandpass(flicker * Curve(roar), 0.8) * 2;
+    Sound hiss = noise(seconds, seed + 1).highpass(heat).volume(flicker) * 0.25;
+    Sound sparks = crackle(70, seconds, seed + 2).bandpass(1900, 1.5) * 3;
+    return body + hiss + sparks;
+}
+
+Sound explosion(double seconds, double edge, unsigned seed) {
+    Sound burst = noise(seconds, seed).lowpass(glide(edge, 260, seconds)).volume(fade(seconds));
+    Sound body = tone(Wave::sine, glide(170, 38, seconds * 0.4), seconds).volume(fade(seconds * 0.7));
+    Sound debris = crackle(glide(1200, 60, seconds), seconds, seed + 1).bandpass(1300, 0.8).volume(fade(seconds));
+    return (burst * 3 + body * 0.8 + debris * 4).drive(2);
+}
