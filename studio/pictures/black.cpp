@@ -3,8 +3,8 @@
 #include "Painter.h"
 #include "sheet_black.h"
 
-int main(int, char** arguments) {
+void paintInto(const std::string& folder) {
     SpriteSheet sheet(sheets::black::all);
     sheet.paint(sheets::black::scanline, [](Canvas& canvas) { canvas.fill(0x000000); });
-    sheet.save(arguments[1], "black.png");
+    sheet.save(folder, "black.png");
 }

@@ -53,7 +53,7 @@ void seaOfFire(Canvas& canvas, float heat) {
 }
 }
 
-int main(int, char** arguments) {
+void paintInto(const std::string& folder) {
     TileSet tiles("effects_tiles.png", 40, 1000);
     TileMap& map = tiles.addMap("effects.tmx", width / 40, height / 40);
     std::vector<Canvas> steps(6, Canvas(width, height));
@@ -67,5 +67,5 @@ int main(int, char** arguments) {
     blasts(steps[5], 0.84f, 0.95f, 0.6f, 1);
     for (std::size_t i = 0; i < steps.size(); ++i)
         map.addLayer(std::string("FullScreenExplosion_") + static_cast<char>('A' + i), steps[i]);
-    tiles.save(arguments[1]);
+    tiles.save(folder);
 }

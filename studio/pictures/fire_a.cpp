@@ -74,8 +74,8 @@ void paintRange(Canvas& canvas, int number) {
 }
 }
 
-int main(int, char** arguments) {
+void paintInto(const std::string& folder) {
     SpriteSheet sheet(all);
     sheet.paintEach(mountainStripe, paintRange);
-    sheet.save(arguments[1], "fire_a.png");
+    sheet.save(folder, "fire_a.png");
 }

@@ -4,7 +4,7 @@
 
 #include "Items.h"
 
-int main(int, char** arguments) {
+void paintInto(const std::string& folder) {
     using namespace sheets::fire_bc2d2_enemies;
     SpriteSheet sheet(all);
     paintMiniboss(sheet);
@@ -14,5 +14,5 @@ int main(int, char** arguments) {
     sheet.paint(itemCarrierCaveHalf, paintItemCapsuleHalf);
     sheet.paint(itemPowerUpCave, paintPowerUp);
     sheet.paint(itemExtraShipCave, paintExtraShip);
-    sheet.save(arguments[1], "fire_bc2d2_enemies.png");
+    sheet.save(folder, "fire_bc2d2_enemies.png");
 }

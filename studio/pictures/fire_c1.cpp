@@ -2,10 +2,10 @@
 
 #include "fire_c1/parts.h"
 
-int main(int, char** arguments) {
+void paintInto(const std::string& folder) {
     SpriteSheet sheet(sheets::fire_c1::all);
     paintOcean(sheet);
     paintLavaBombs(sheet);
     paintDome(sheet);
-    sheet.save(arguments[1], "fire_c1.png");
+    sheet.save(folder, "fire_c1.png");
 }

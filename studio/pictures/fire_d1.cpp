@@ -2,10 +2,10 @@
 
 #include "fire_d1/parts.h"
 
-int main(int, char** arguments) {
+void paintInto(const std::string& folder) {
     SpriteSheet sheet(sheets::fire_d1::all);
     paintFloor(sheet);
     paintBackOfDome(sheet);
     paintAttackers(sheet);
-    sheet.save(arguments[1], "fire_d1.png");
+    sheet.save(folder, "fire_d1.png");
 }

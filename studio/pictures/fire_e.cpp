@@ -3,10 +3,10 @@
 
 #include "fire_e/parts.h"
 
-int main(int, char** arguments) {
+void paintInto(const std::string& folder) {
     SpriteSheet sheet(sheets::fire_e::all);
     paintRing(sheet);
     paintGuards(sheet);
     paintBoss(sheet);
-    sheet.save(arguments[1], "fire_e.png");
+    sheet.save(folder, "fire_e.png");
 }

@@ -199,10 +199,10 @@ void paintBackdrops(TileSet& tiles) {
 }
 }
 
-int main(int, char** arguments) {
+void paintInto(const std::string& folder) {
     TileSet tiles("firecave_tiles.png", tile, 2048);
     paintBackdrops(tiles);
     paintCave(tiles);
     paintBeginnerCave(tiles);
-    tiles.save(arguments[1]);
+    tiles.save(folder);
 }

@@ -2,12 +2,12 @@
 
 #include "firecommon/parts.h"
 
-int main(int, char** arguments) {
+void paintInto(const std::string& folder) {
     SpriteSheet sheet(sheets::firecommon::all);
     paintHeavens(sheet);
     paintBird(sheet);
     paintFireShip(sheet);
     paintHeat(sheet);
     paintShield(sheet);
-    sheet.save(arguments[1], "firecommon.png");
+    sheet.save(folder, "firecommon.png");
 }

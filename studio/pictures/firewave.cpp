@@ -49,7 +49,7 @@ Canvas wave(int step) {
 }
 }
 
-int main(int, char** arguments) {
+void paintInto(const std::string& folder) {
     TileSet tiles("firewave_tiles.png", tile, 1024);
     TileMap &left = tiles.addMap("firewave_l.tmx", columns, rows),
             &right = tiles.addMap("firewave_r.tmx", columns, rows);
@@ -59,5 +59,5 @@ int main(int, char** arguments) {
         left.addLayer(layer, fire);
         right.addLayer(layer, fire.mirrored());
     }
-    tiles.save(arguments[1]);
+    tiles.save(folder);
 }

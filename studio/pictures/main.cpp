@@ -2,7 +2,7 @@
 
 #include "main/parts.h"
 
-int main(int, char** arguments) {
+void paintInto(const std::string& folder) {
     SpriteSheet sheet(sheets::main::all);
     paintShip(sheet);
     paintWeapons(sheet);
@@ -13,5 +13,5 @@ int main(int, char** arguments) {
     paintStatusBar(sheet);
     paintMenus(sheet);
     paintTitle(sheet);
-    sheet.save(arguments[1], "main.png");
+    sheet.save(folder, "main.png");
 }

@@ -61,8 +61,7 @@ void curl(Canvas& canvas, int kind) {
 }
 }
 
-int main(int, char** arguments) {
-    const std::string folder = arguments[1];
+void paintInto(const std::string& folder) {
     Album album(folder);
     SpriteSheet sheet(all);
     sheet.paintEach(manualEdge, edge);

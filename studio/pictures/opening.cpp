@@ -5,7 +5,7 @@
 
 using namespace sheets::opening;
 
-int main(int, char** arguments) {
+void paintInto(const std::string& folder) {
     SpriteSheet sheet(all);
     sheet.paint(blackBar, [](Canvas& c) { c.fill(0x000000); });
     sheet.paint(spaceGround, [](Canvas& c) { c.fill(0x04061a); });
@@ -26,5 +26,5 @@ int main(int, char** arguments) {
     paintEnemy(sheet);
     paintLaunch(sheet);
     paintFigures(sheet);
-    sheet.save(arguments[1], "opening.png");
+    sheet.save(folder, "opening.png");
 }

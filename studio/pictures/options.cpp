@@ -172,7 +172,7 @@ void paintUnusedSlider(SpriteSheet& sheet) {
 }
 }
 
-int main(int, char** arguments) {
+void paintInto(const std::string& folder) {
     SpriteSheet sheet(all);
     sheet.paint(titleGameMode, [](Canvas& c) { heading(c, "GAME MODE", {26, 30, 7, 4}); });
     sheet.paint(titleDifficulty, [](Canvas& c) { heading(c, "DIFFICULTY", {23, 30, 7, 4}); });
@@ -228,5 +228,5 @@ int main(int, char** arguments) {
     });
     sheet.paint(scanline, [](Canvas& c) { c.fill(0x000000); });
     paintUnusedSlider(sheet);
-    sheet.save(arguments[1], "options.png");
+    sheet.save(folder, "options.png");
 }

@@ -35,8 +35,8 @@ void thanks(Canvas& canvas) {
 }
 }
 
-int main(int, char** arguments) {
+void paintInto(const std::string& folder) {
     Canvas whole(static_cast<int>(madePossibleBy.width), static_cast<int>(madePossibleBy.height)); // shown as it is
     thanks(whole);
-    whole.save(std::string(arguments[1]) + "/possible.png");
+    whole.save(folder + "/possible.png");
 }

@@ -2,12 +2,12 @@
 
 #include "prestage/parts.h"
 
-int main(int, char** arguments) {
+void paintInto(const std::string& folder) {
     SpriteSheet sheet(sheets::prestage::all);
     paintAsteroids(sheet);
     paintSaucers(sheet);
     paintInvaders(sheet);
     paintDivers(sheet);
     paintFlyQueen(sheet);
-    sheet.save(arguments[1], "prestage.png");
+    sheet.save(folder, "prestage.png");
 }

@@ -88,8 +88,8 @@ void logo(Canvas& canvas) {
 }
 }
 
-int main(int, char** arguments) {
+void paintInto(const std::string& folder) {
     Canvas whole(static_cast<int>(makerLogo.width), static_cast<int>(makerLogo.height)); // shown as it is
     logo(whole);
-    whole.save(std::string(arguments[1]) + "/quillmere.png");
+    whole.save(folder + "/quillmere.png");
 }

@@ -2,11 +2,11 @@
 
 #include "space/parts.h"
 
-int main(int, char** arguments) {
+void paintInto(const std::string& folder) {
     SpriteSheet sheet(sheets::space::all);
     paintDeepSpace(sheet);
     paintSelectionFrame(sheet);
     paintGlobes(sheet);
     paintPreviews(sheet);
-    sheet.save(arguments[1], "space.png");
+    sheet.save(folder, "space.png");
 }

@@ -22,7 +22,7 @@ inline void paintDomeWall(Canvas& canvas, Vec2 texel) {
             float bow = aside * aside * 26; // the wall curves away: hoops sag towards the sides
             float column = px / spacing, hoop = (py - bow + 46) / 70;
             float fromRib = std::fabs(column - std::round(column)) * spacing, fromHoop = (hoop - std::floor(hoop)) * 70;
-            int pane = static_cast<int>(std::floor(column)) + 10 * static_cast<int>(std::floor(hoop));
+            int pane = cellOf(column) + 10 * cellOf(hoop);
             float light = down * 0.82f + chance(pane, 3, 7, -0.05f, 0.05f);
             // Reflections lie slantwise across every pane.
             float slant = std::fmod(px + py * 0.8f + static_cast<float>(pane) * 37, 150.0f);

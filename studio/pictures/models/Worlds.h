@@ -67,8 +67,7 @@ inline Land metropolis(Vec3 p) {
     static const Ramp amber{0x783c20, 0xd08028, 0xffc850, 0xfff4c0}, neon{0x701c74, 0xd83cb0, 0xff8cd0, 0xffe0f4},
         cold{0x145c90, 0x2cb0e0, 0x8cf0ff, 0xf0ffff};
     // Single lights: whether one burns here depends on how close the next city is.
-    int column = static_cast<int>(std::floor(std::atan2(p.x, p.z) * std::sqrt(std::max(1 - p.y * p.y, 0.0f)) * 15)),
-        row = static_cast<int>(std::floor(p.y * 15));
+    int column = cellOf(std::atan2(p.x, p.z) * std::sqrt(std::max(1 - p.y * p.y, 0.0f)) * 15), row = cellOf(p.y * 15);
     for (int i = 0; i < 15; ++i) {
         Vec3 city = normalized({chance(i, 1, 7, -1, 1), chance(i, 2, 7, -1, 1), chance(i, 3, 7, -1, 1)});
         float size = chance(i, 4, 7, 0.2f, 0.46f), from = length(p - city) / size;

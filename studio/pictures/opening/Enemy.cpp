@@ -38,7 +38,7 @@ void hall(Canvas& canvas, bool burning) {
     for (int y = floor; y < 250; ++y) // tiles that shine towards the light
         for (int x = 0; x < 400; ++x) {
             float near = (static_cast<float>(y - floor) + 5) / 44, across = (static_cast<float>(x) - 200) / near;
-            bool dark = (static_cast<int>(std::floor(across / 62)) + static_cast<int>(std::floor(5 / near))) & 1;
+            bool dark = (cellOf(across / 62) + cellOf(5 / near)) & 1;
             float shine = ramped(130, 10, std::fabs(static_cast<float>(x) - 200)) * 0.55f;
             canvas.paint(x, y, light.pick(0.1f + shine + (dark ? -0.12f : 0.06f) - near * 0.1f, x, y, 0.6f));
         }

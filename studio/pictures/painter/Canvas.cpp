@@ -47,8 +47,7 @@ void Canvas::line(float x0, float y0, float x1, float y1, Rgb color, float opaci
     int steps = std::max(1, static_cast<int>(std::ceil(std::max(std::fabs(x1 - x0), std::fabs(y1 - y0)))));
     for (int i = 0; i <= steps; ++i) {
         float t = static_cast<float>(i) / static_cast<float>(steps);
-        paint(static_cast<int>(std::floor(mix(x0, x1, t))), static_cast<int>(std::floor(mix(y0, y1, t))), color,
-              opacity);
+        paint(cellOf(mix(x0, x1, t)), cellOf(mix(y0, y1, t)), color, opacity);
     }
 }
 
@@ -146,9 +145,7 @@ Canvas Canvas::rotated(float degrees) const {
     for (int y = 0; y < height_; ++y)
         for (int x = 0; x < width_; ++x) {
             float u = static_cast<float>(x) + 0.5f - middleX, v = static_cast<float>(y) + 0.5f - middleY;
-            result.put(x, y,
-                       at(static_cast<int>(std::floor(c * u - s * v + middleX)),
-                          static_cast<int>(std::floor(s * u + c * v + middleY))));
+            result.put(x, y, at(cellOf(c * u - s * v + middleX), cellOf(s * u + c * v + middleY)));
         }
     return result;
 }

@@ -12,7 +12,7 @@ Ramp::Ramp(std::initializer_list<std::uint32_t> darkToLight) {
 
 Rgb Ramp::pick(float light, int x, int y, float dither) const {
     float place = clamp01(light) * static_cast<float>(count() - 1) + ditherAt(x, y) * dither;
-    return step(static_cast<int>(std::floor(place + 0.5f)));
+    return step(cellOf(place + 0.5f));
 }
 
 Rgb Ramp::blend(float light) const {

@@ -163,8 +163,8 @@ void ablaze(Canvas& canvas, Vec2 wind, const Ramp& ramp, float phase, int seed) 
             float length = reach * (0.15f + 1.1f * lick * lick);
             for (float back = 1; back < length; back += 1) {
                 float aside = sway * back / reach;
-                if (before.solid(static_cast<int>(std::floor(x - along.x * back - along.y * aside)),
-                                 static_cast<int>(std::floor(y - along.y * back + along.x * aside))))
+                if (before.solid(cellOf(x - along.x * back - along.y * aside),
+                                 cellOf(y - along.y * back + along.x * aside)))
                     return 0.72f * (1 - back / length) + 0.16f;
             }
             return 0.0f;
@@ -233,8 +233,7 @@ void sparks(Canvas& canvas, const Sparks& s) {
         for (int k = steps; k >= 0; --k) {
             float back = static_cast<float>(k) / static_cast<float>(steps);
             Vec2 p = s.at + towards(angle, distance - back * size);
-            canvas.paint(static_cast<int>(std::floor(p.x)), static_cast<int>(std::floor(p.y)),
-                         s.ramp->blend(0.95f - back * 0.5f));
+            canvas.paint(cellOf(p.x), cellOf(p.y), s.ramp->blend(0.95f - back * 0.5f));
         }
     }
 }

@@ -136,7 +136,7 @@ void writeMetal(Canvas& canvas, int left, int top, std::string_view text, const 
     float pitch = static_cast<float>(letters.width + letters.gap);
     auto distance = [&](float x, float y) {
         float nearest = 1e9f;
-        int at = static_cast<int>(std::floor(x / pitch));
+        int at = cellOf(x / pitch);
         for (int i = std::max(at - 1, 0); i <= at + 1 && i < static_cast<int>(text.size()); ++i)
             nearest = std::min(nearest, letterDistance(text[static_cast<std::size_t>(i)],
                                                        x - static_cast<float>(i) * pitch, y, letters));

@@ -10,9 +10,9 @@ Material stone(const Ramp& ramp, float grain, int seed) {
 
 Material plated(const Ramp& ramp, float width, float height, int seed) {
     return {.ramp = ramp, .shine = 0.5f, .relief = [=](Vec3 p) {
-                int row = static_cast<int>(std::floor(p.y / height));
+                int row = cellOf(p.y / height);
                 float shifted = p.x + (row & 1 ? width / 2 : 0);
-                int column = static_cast<int>(std::floor(shifted / width));
+                int column = cellOf(shifted / width);
                 float x = shifted - static_cast<float>(column) * width, y = p.y - static_cast<float>(row) * height;
                 if (x < 0.9f || y < 0.9f)
                     return -0.26f;

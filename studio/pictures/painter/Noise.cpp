@@ -20,7 +20,7 @@ float chance(int x, int y, int seed) {
 }
 
 float noise(float x, float y, int seed, int period) {
-    int left = static_cast<int>(std::floor(x)), top = static_cast<int>(std::floor(y));
+    int left = cellOf(x), top = cellOf(y);
     float u = soft(x - static_cast<float>(left)), v = soft(y - static_cast<float>(top));
     int x0 = wrap(left, period), x1 = wrap(left + 1, period);
     return mix(mix(chance(x0, top, seed), chance(x1, top, seed), u),
@@ -54,7 +54,7 @@ float ridges(float x, float y, int octaves, int seed, int period) {
 }
 
 float noise3(Vec3 p, int seed) {
-    int layer = static_cast<int>(std::floor(p.z));
+    int layer = cellOf(p.z);
     float t = soft(p.z - static_cast<float>(layer));
     return mix(noise(p.x, p.y, seed + layer * 7919), noise(p.x, p.y, seed + (layer + 1) * 7919), t);
 }
@@ -71,7 +71,7 @@ float clouds3(Vec3 p, int octaves, int seed) {
 }
 
 Stone stones(float x, float y, int seed, int period) {
-    int left = static_cast<int>(std::floor(x)), top = static_cast<int>(std::floor(y));
+    int left = cellOf(x), top = cellOf(y);
     float nearest = 9, second = 9;
     Stone stone;
     for (int j = top - 1; j <= top + 1; ++j)

@@ -22,3 +22,6 @@
 #include "Scenery.h"
 #include "SpriteSheet.h"
 #include "TileMap.h"
+
+// Every sheet's source defines this one; the program that is built from it paints into the folder it is given.
+void paintInto(const std::string& folder);

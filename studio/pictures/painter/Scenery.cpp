@@ -1,5 +1,8 @@
 #include "Scenery.h"
 
+#include <map>
+#include <tuple>
+
 void sky(Canvas& canvas, const Ramp& ramp, float streaks, int seed) {
     int width = canvas.width(), height = canvas.height();
     int period = std::max(2, width / 60);
@@ -176,45 +179,55 @@ void cloud(Canvas& canvas, const Ramp& ramp, int seed, float opacity) {
     });
 }
 
-void rock(Canvas& canvas, const Rock& look, const std::function<float(float, float)>& inside) {
-    int period = look.period,
-        cells = std::max(1, static_cast<int>(std::lround(static_cast<float>(period) / look.lump)));
+namespace {
+// The face of the rock, one block that repeats on all sides.
+struct Grain {
+    float light, bulge;
+    bool vein;
+};
+
+std::vector<Grain> rockFace(int period, float lump, int seed) {
+    int cells = std::max(1, static_cast<int>(std::lround(static_cast<float>(period) / lump)));
     float pitch = static_cast<float>(cells) / static_cast<float>(period), size = static_cast<float>(period);
-    // One block of texture, laid side by side. Noise comes round in x by itself; in y the last rows melt into the
-    // first.
-    struct Grain {
-        float light, bulge;
-        bool vein;
-    };
     std::vector<Grain> block(static_cast<std::size_t>(period) * period);
     forEachRow(period, [&](int row) {
         for (int column = 0; column < period; ++column) {
             float x = static_cast<float>(column), y = static_cast<float>(row);
-            auto grainAt = [&](float v) {
-                float warp = (clouds(x * pitch, v * pitch, 2, look.seed + 8, cells) - 0.5f) * 0.7f;
-                Stone stone = stones(x * pitch + warp, v * pitch + warp, look.seed, cells);
-                float grain = clouds(x * pitch * 3, v * pitch * 3, 3, look.seed + 5, cells * 3) - 0.5f;
-                return stone.slope * 0.2f + (stone.light - 0.5f) * 0.12f + grain * 0.5f
-                       - 0.3f * ramped(0.13f, 0.03f, stone.edge);
-            };
-            float seam = ramped(size - look.lump, size, y);
-            float light = seam > 0 ? mix(grainAt(y), grainAt(y - size), seam) : grainAt(y);
             // The joints glow in some regions, which end before the block does.
-            float warp = (clouds(x * pitch, y * pitch, 2, look.seed + 8, cells) - 0.5f) * 0.7f;
-            float region = clouds(x * pitch / 2 + 50, y * pitch / 2, 3, look.seed + 21, cells / 2) - 0.5f;
-            region *= ramped(0, look.lump, y) * ramped(size - look.lump, size - look.lump * 2, y);
-            bool vein = stones(x * pitch + warp, y * pitch + warp, look.seed, cells).edge < region * 0.7f;
-            // Boulders stand out of the surface, joints don't.
-            auto bulgeAt = [&](float v) {
-                float sway = (clouds(x * pitch, v * pitch, 2, look.seed + 8, cells) - 0.5f) * 0.7f;
-                float edge = stones(x * pitch + sway, v * pitch + sway, look.seed, cells).edge;
-                return 0.35f * clouds(x * pitch * 2, v * pitch * 2, 3, look.seed + 31, cells * 2)
-                       + 0.65f * ramped(0, 0.32f, edge);
+            float region = clouds(x * pitch / 2 + 50, y * pitch / 2, 3, seed + 21, cells / 2) - 0.5f;
+            region *= ramped(0, lump, y) * ramped(size - lump, size - lump * 2, y);
+            auto grainAt = [&](float v) {
+                float warp = (clouds(x * pitch, v * pitch, 2, seed + 8, cells) - 0.5f) * 0.7f;
+                Stone stone = stones(x * pitch + warp, v * pitch + warp, seed, cells);
+                float grain = clouds(x * pitch * 3, v * pitch * 3, 3, seed + 5, cells * 3) - 0.5f;
+                float light = stone.slope * 0.2f + (stone.light - 0.5f) * 0.12f + grain * 0.5f
+                              - 0.3f * ramped(0.13f, 0.03f, stone.edge);
+                // Boulders stand out of the surface, joints don't.
+                float bulge = 0.35f * clouds(x * pitch * 2, v * pitch * 2, 3, seed + 31, cells * 2)
+                              + 0.65f * ramped(0, 0.32f, stone.edge);
+                return Grain{light, bulge, stone.edge < region * 0.7f};
             };
-            float bulge = seam > 0 ? mix(bulgeAt(y), bulgeAt(y - size), seam) : bulgeAt(y);
-            block[static_cast<std::size_t>(row) * period + column] = {light, bulge * look.ragged, vein};
+            // Noise comes round in x by itself; in y the last rows melt into the first.
+            Grain grain = grainAt(y);
+            if (float seam = ramped(size - lump, size, y); seam > 0) {
+                Grain first = grainAt(y - size);
+                grain.light = mix(grain.light, first.light, seam);
+                grain.bulge = mix(grain.bulge, first.bulge, seam);
+            }
+            block[static_cast<std::size_t>(row) * period + column] = grain;
         }
     });
+    return block;
+}
+}
+
+void rock(Canvas& canvas, const Rock& look, const std::function<float(float, float)>& inside) {
+    static std::map<std::tuple<int, float, int>, std::vector<Grain>> faces; // a cave is painted in many pieces
+    auto [face, isNew] = faces.try_emplace({look.period, look.lump, look.seed});
+    if (isNew)
+        face->second = rockFace(look.period, look.lump, look.seed);
+    const std::vector<Grain>& block = face->second;
+    int period = look.period;
     auto wrapped = [&](int value) { return ((value % period) + period) % period; };
     forEachRow(canvas.height(), [&](int row) {
         int y = row + look.offsetY;
@@ -222,7 +235,7 @@ void rock(Canvas& canvas, const Rock& look, const std::function<float(float, flo
             int x = column + look.offsetX;
             float px = static_cast<float>(x) + 0.5f, py = static_cast<float>(y) + 0.5f, deep = inside(px, py);
             const Grain& grain = block[static_cast<std::size_t>(wrapped(y)) * period + wrapped(x)];
-            deep += grain.bulge;
+            deep += grain.bulge * look.ragged;
             if (deep <= 0)
                 continue;
             float light = 0.44f + grain.light - look.depthShade * ramped(0, look.rim * 4, deep);
@@ -294,8 +307,7 @@ std::function<float(float, float)> insideOf(std::vector<std::vector<Vec2>> outli
             }
         }
     return [=, fields = std::move(fields)](float x, float y) {
-        int column = static_cast<int>(std::floor((x - low.x) / field)),
-            row = static_cast<int>(std::floor((y - low.y) / field));
+        int column = cellOf((x - low.x) / field), row = cellOf((y - low.y) / field);
         if (column < 0 || row < 0 || column >= columns || row >= rows)
             return -reach;
         const Field& here = fields[static_cast<std::size_t>(row) * columns + column];

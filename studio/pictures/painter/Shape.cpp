@@ -46,12 +46,6 @@ Bounds Bounds::posed(const Pose& pose) const {
     return result;
 }
 
-float Bounds::distance(Vec3 p) const {
-    float x = std::max({low.x - p.x, p.x - high.x, 0.0f}), y = std::max({low.y - p.y, p.y - high.y, 0.0f}),
-          z = std::max({low.z - p.z, p.z - high.z, 0.0f});
-    return std::sqrt(x * x + y * y + z * z);
-}
-
 Shape sphere(Vec3 middle, float radius) {
     return {[=](Vec3 p) { return length(p - middle) - radius; }, boundsOf({middle}, radius)};
 }

@@ -19,7 +19,10 @@ struct Bounds {
     Bounds grown(float by) const { return {low - Vec3{by, by, by}, high + Vec3{by, by, by}}; }
     Bounds with(const Bounds& other) const;
     Bounds posed(const Pose& pose) const;
-    float distance(Vec3 p) const;
+    float distance(Vec3 p) const {
+        return length({std::max({low.x - p.x, p.x - high.x, 0.0f}), std::max({low.y - p.y, p.y - high.y, 0.0f}),
+                       std::max({low.z - p.z, p.z - high.z, 0.0f})});
+    }
 };
 
 struct Shape {

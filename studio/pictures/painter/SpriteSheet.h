@@ -3,11 +3,11 @@
 // One sprite sheet: every picture is painted on a canvas of its own, the size of its named rectangle, and lands there.
 // Whatever reaches beyond the rectangle is cut off.
 //
-//     int main(int, char** arguments) {
+//     void paintInto(const std::string& folder) {
 //         using namespace sheets::firecommon;
 //         SpriteSheet sheet(all);
 //         sheet.paint(fireShip[3], [](Canvas& canvas) { draw(canvas, fireShipModel()); });
-//         sheet.save(arguments[1], "firecommon.png");
+//         sheet.save(folder, "firecommon.png");
 //     }
 
 #include "Canvas.h"

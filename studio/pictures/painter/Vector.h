@@ -46,6 +46,11 @@ constexpr float mix(float a, float b, float t) {
 constexpr Vec3 mix(Vec3 a, Vec3 b, float t) {
     return a + (b - a) * t;
 }
+// The whole number at or below it: the pixel, tile or cell that a place lies in.
+constexpr int cellOf(float place) {
+    int towardsZero = static_cast<int>(place);
+    return towardsZero - (place < static_cast<float>(towardsZero));
+}
 constexpr float clamp01(float value) {
     return std::clamp(value, 0.0f, 1.0f);
 }
