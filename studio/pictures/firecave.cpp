@@ -105,7 +105,7 @@ void paintBackWalls(Canvas& canvas, std::span<const BackWall> walls, int left, i
                     continue;
                 }
                 Rgb color = colorOf(stone.at(x, y));
-                if (float lit = std::floor((1 - deep / 13) * 4 + 0.5f + ditherAt(x, y) * 0.9f) / 4; lit > 0)
+                if (float lit = stepped(1 - deep / 13, 4, x, y); lit > 0)
                     color = mix(color, lava().blend(0.1f + lit * 0.45f), lit * 0.6f);
                 canvas.put(x, y, pixelOf(color));
             }

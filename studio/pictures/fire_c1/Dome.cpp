@@ -23,7 +23,7 @@ void paintGlass(Canvas& canvas, int state) {
                 float tooth = noise(py / 5, 2, 4) * 17 + noise(py / 2.1f, 5, 4) * 5;
                 float far = std::min(py, 140 - py), upper = noise(px / 6, 3, 9) * 15;
                 if (in > 5 + tooth && far > upper) { // the dusk inside closes in behind them
-                    float dusk = std::floor(ramped(40, 77, px) * 6 + 0.5f + ditherAt(x, y) * 0.9f) / 6;
+                    float dusk = stepped(ramped(40, 77, px), 6, x, y);
                     canvas.paint(x, y, domeHaze().blend(py / 140 * 0.82f), dusk);
                     continue;
                 }

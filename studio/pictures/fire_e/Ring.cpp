@@ -25,7 +25,7 @@ void paintBand(Canvas& canvas, int band) {
             float grain = clouds(px / 19, py / 7, 3, 8 + band) - 0.5f;
             float dust = thinned(py) * (0.25f + lanes * 0.85f + grain * 0.8f) * (1 - near * 0.55f);
             canvas.paint(x, y, dusk.pick(0.08f + lanes * 0.7f + grain * 0.5f, x, y, 0.7f),
-                         std::floor(std::min(dust, 1.0f) * 6 + 0.5f + ditherAt(x, y) * 0.9f) / 6);
+                         stepped(std::min(dust, 1.0f), 6, x, y));
         }
     constexpr int counts[] = {90, 230, 230, 120};
     constexpr float sizes[] = {0.7f, 1.3f, 2.7f, 5.6f};

@@ -22,14 +22,6 @@ void shimmer(Canvas& canvas, int step) {
             canvas.put(x, y, still.at(x - static_cast<int>(std::lround(wave * 1.2f)), y));
     }
 }
-
-// Worlds that have been freed are burnt out, here as on the map.
-void paintMoon(SpriteSheet& sheet, const Rect (&frames)[2], World world, float spin) {
-    sheet.paintEach(frames, [&](Canvas& canvas, int beaten) {
-        float middle = static_cast<float>(canvas.width()) / 2;
-        paintWorld(canvas, world, {middle, middle}, middle - 0.2f, beaten == 1, spin);
-    });
-}
 }
 
 void paintHeavens(SpriteSheet& sheet) {
@@ -39,11 +31,15 @@ void paintHeavens(SpriteSheet& sheet) {
         paintPlanet(c, 2 / 3.0f);
         shimmer(c, step);
     });
-    paintMoon(sheet, moonIce, World::ice, 20);
-    paintMoon(sheet, moonMetropolis, World::metropolis, 0);
-    paintMoon(sheet, moonWastelandA, World::wasteland, 10);
-    paintMoon(sheet, moonWastelandB, World::wasteland, 150);
-    paintMoon(sheet, moonWater, World::water, 40);
+    // Worlds that have been freed are burnt out, here as on the map.
+    auto moon = [&](std::span<const Rect> frames, World world, float spin) {
+        sheet.paintEach(frames, [&](Canvas& c, int beaten) { paintMoon(c, world, beaten == 1, spin); });
+    };
+    moon(moonIce, World::ice, 20);
+    moon(moonMetropolis, World::metropolis, 0);
+    moon(moonWastelandA, World::wasteland, 10);
+    moon(moonWastelandB, World::wasteland, 150);
+    moon(moonWater, World::water, 40);
     static const Ramp embers{0x2c1430, 0x4c1e38, 0x7a2e3a, 0xac4636, 0xd86c38, 0xf4a058};
     sheet.paintEach(fireCloud, [](Canvas& c, int shape) { cloud(c, embers, 31 + shape * 7, 0.8f); });
 }

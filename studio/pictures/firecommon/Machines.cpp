@@ -15,7 +15,7 @@ void paintHeat(SpriteSheet& sheet) {
                 float light = std::pow(1 - away, 1.2f) * 0.66f + rings + 0.05f * (1 - away);
                 float rim = ramped(0.93f, 0.97f, away) * ramped(1, 0.98f, away) * 0.22f; // how far it reaches is seen
                 static const Ramp heat{0xb02018, 0xd83810, 0xf85c10, 0xff8018, 0xffa030, 0xffc860};
-                float opacity = std::floor((light + rim) * 12 + 0.5f + ditherAt(x, y) * 0.9f) / 12;
+                float opacity = stepped(light + rim, 12, x, y);
                 canvas.paint(x, y, heat.blend((1 - away) * 1.1f + rings), opacity);
             }
     });

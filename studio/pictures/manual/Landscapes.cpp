@@ -18,7 +18,7 @@ void postcards(Page& page, std::string_view title, const Ramp& color, World firs
         paint(picture);
         page.photo(picture, x, y);
         Canvas globe(24, 24);
-        paintWorld(globe, world, {12, 12}, 11.5f);
+        paintMoon(globe, world);
         page.sprite(globe, x + 2, y + 70);
         page.text(x + 32, y + 72, Page::width - 32, text);
         y += 96;

@@ -2,19 +2,12 @@
 
 // The six worlds seen from space: in the world selection, on the progress panel, in the manual and in the opening.
 
-#include "Canvas.h"
+#include "Globe.h"
 #include "Noise.h"
 
 enum class World { planet, fire, ice, water, wasteland, metropolis };
 inline constexpr World allWorlds[] = {World::planet, World::fire,      World::ice,
                                       World::water,  World::wasteland, World::metropolis};
-
-// One spot of a world: its place on a ramp in plain daylight. What shines by itself is as bright at night.
-struct Land {
-    const Ramp* ramp;
-    float tone;
-    bool shines = false;
-};
 
 namespace lands {
 inline float vein(Vec3 p, float spacing, int seed) { // 1 on thin winding lines
@@ -144,27 +137,15 @@ inline Land beatenLand(World world, Vec3 p) {
 
 // `spin` turns it about its axis, in degrees.
 inline void paintWorld(Canvas& canvas, World world, Vec2 at, float radius, bool beaten = false, float spin = 0) {
-    Pose pose = swung(spin).then(turned(-14)).then(rolled(8));
-    constexpr Vec3 sun{-0.52f, 0.62f, 0.58f};
     constexpr std::uint32_t air[] = {0xffd8b0, 0xffc060, 0xffffff, 0xa0f0ff, 0xffe8b0, 0x90b8ff};
-    forEachRow(canvas.height(), [&](int y) {
-        for (int x = 0; x < canvas.width(); ++x) {
-            float dx = (static_cast<float>(x) + 0.5f - at.x) / radius,
-                  dy = (at.y - static_cast<float>(y) - 0.5f) / radius, away = dx * dx + dy * dy;
-            if (away > 1)
-                continue;
-            Vec3 normal{dx, dy, std::sqrt(1 - away)}, place = pose.turnBack(normal);
-            Land spot = beaten ? beatenLand(world, place) : landOf(world, place);
-            float day = dot(normal, sun);
-            float light = spot.tone * (0.3f + 0.95f * std::max(day, 0.0f)) + 0.12f * day;
-            if (spot.shines)
-                light = std::max(spot.tone * (0.72f + 0.4f * std::max(day, 0.0f)), light);
-            Rgb color = spot.ramp->pick(light, x, y, 0.45f);
-            if (away > 1 - 3 / radius && day > 0.15f) // thin air on the sunny rim
-                color = mix(color, air[static_cast<int>(world)], 0.35f * std::min(day * 1.6f, 1.0f));
-            canvas.paint(x, y, color);
-        }
-    });
+    globe(canvas, {at, radius, air[static_cast<int>(world)], spin},
+          [=](Vec3 place) { return beaten ? beatenLand(world, place) : landOf(world, place); });
+}
+
+// As a disc that fills the canvas: on the map, and as a moon over the other worlds.
+inline void paintMoon(Canvas& canvas, World world, bool beaten = false, float spin = 0) {
+    float middle = static_cast<float>(canvas.width()) / 2;
+    paintWorld(canvas, world, {middle, middle}, middle - 0.2f, beaten, spin);
 }
 
 // The Planet's ring: dust and iron, seen slantwise, with gaps. Draw its far half before the globe and its near half

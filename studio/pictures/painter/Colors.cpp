@@ -5,6 +5,11 @@ float ditherAt(int x, int y) {
     return (static_cast<float>(pattern[y & 3][x & 3]) + 0.5f) / 16 - 0.5f;
 }
 
+float stepped(float amount, int steps, int x, int y) {
+    float count = static_cast<float>(steps);
+    return std::floor(amount * count + 0.5f + ditherAt(x, y) * 0.9f) / count;
+}
+
 Ramp::Ramp(std::initializer_list<std::uint32_t> darkToLight) {
     for (std::uint32_t hex : darkToLight)
         steps_.push_back(Rgb(hex));

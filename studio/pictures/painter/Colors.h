@@ -32,6 +32,8 @@ constexpr float brightness(Rgb c) {
 
 // The ordered pattern, -0.5 to 0.5.
 float ditherAt(int x, int y);
+// Light and mist change in a few steps, as a hand would set them; the pattern mixes neighbours.
+float stepped(float amount, int steps, int x, int y);
 
 class Ramp {
 public:

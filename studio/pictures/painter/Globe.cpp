@@ -1,22 +1,23 @@
 #include "Globe.h"
 
-void globe(Canvas& canvas, const Globe& look, const std::function<Ground(Vec3)>& ground) {
-    Vec3 sun = normalized(look.light);
+void globe(Canvas& canvas, const Globe& look, const std::function<Land(Vec3)>& land) {
+    Pose pose = swung(look.spin).then(turned(-14)).then(rolled(8));
+    constexpr Vec3 sun{-0.52f, 0.62f, 0.58f};
     forEachRow(canvas.height(), [&](int y) {
         for (int x = 0; x < canvas.width(); ++x) {
-            Vec3 p{(static_cast<float>(x) + 0.5f - look.at.x) / look.radius,
-                   (look.at.y - static_cast<float>(y) - 0.5f) / look.radius, 0};
-            float flat = p.x * p.x + p.y * p.y;
-            if (flat > 1)
+            float dx = (static_cast<float>(x) + 0.5f - look.at.x) / look.radius,
+                  dy = (look.at.y - static_cast<float>(y) - 0.5f) / look.radius, away = dx * dx + dy * dy;
+            if (away > 1)
                 continue;
-            p.z = std::sqrt(1 - flat);
-            Ground here = ground(p);
-            float day = dot(p, sun), lit = softly(-0.12f, 0.9f, day);
-            float light = here.glows ? here.light : 0.03f + lit * (0.72f + here.light);
-            Rgb color = here.ramp->pick(light, x, y, look.dither);
-            float seam = (std::sqrt(flat) - 1) * look.radius + 2.6f; // pixels within the outermost ones
-            if (look.air && seam > 0 && !here.glows)
-                color = mix(color, look.air->pick(lit * 1.1f, x, y, look.dither), clamp01(seam / 2) * 0.75f);
+            Vec3 normal{dx, dy, std::sqrt(1 - away)};
+            Land spot = land(pose.turnBack(normal));
+            float day = dot(normal, sun);
+            float light = spot.tone * (0.3f + 0.95f * std::max(day, 0.0f)) + 0.12f * day;
+            if (spot.shines)
+                light = std::max(spot.tone * (0.72f + 0.4f * std::max(day, 0.0f)), light);
+            Rgb color = spot.ramp->pick(light, x, y, 0.45f);
+            if (away > 1 - 3 / look.radius && day > 0.15f)
+                color = mix(color, look.air, 0.35f * std::min(day * 1.6f, 1.0f));
             canvas.paint(x, y, color);
         }
     });

@@ -1,21 +1,21 @@
 #pragma once
 
-// Planets and moons: a ball with a landscape, lit from the upper left, its night side lost in the dark of the ramps.
+// Planets and moons: a ball with a landscape, lit from the upper left, its far side dark.
 
 #include "Canvas.h"
 
-// What lies at a point of the ball (x right, y up, z towards the viewer; all within -1 to 1).
-struct Ground {
-    const Ramp* ramp = nullptr;
-    float light = 0;    // brighter (+) or darker (-)
-    bool glows = false; // lava and city lights: shines at night too, with `light` as its place in the ramp
+// One spot of the landscape: its place on a ramp in plain daylight. What shines by itself is as bright at night.
+struct Land {
+    const Ramp* ramp;
+    float tone;
+    bool shines = false;
 };
 
 struct Globe {
     Vec2 at;
     float radius = 20;
-    Vec3 light{-0.62f, 0.4f, 0.68f};
-    const Ramp* air = nullptr; // a bright seam on the lit side
-    float dither = 0.9f;
+    Rgb air = 0xffffff; // seen on the sunny rim
+    float spin = 0;     // about its axis, in degrees
 };
-void globe(Canvas& canvas, const Globe& look, const std::function<Ground(Vec3 place)>& ground);
+// `land` is asked for places on a ball of radius 1, y up, z towards the viewer.
+void globe(Canvas& canvas, const Globe& look, const std::function<Land(Vec3 place)>& land);

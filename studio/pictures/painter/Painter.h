@@ -8,13 +8,14 @@
 //   Effects.h      explosions, flames, glows, lightning, sparks, smoke
 //   Scenery.h      skies, clouds, mountains, seas that tile in x; rock with a given outline
 //   Peaks.h        mountains drawn peak by peak
-//   Globe.h        planets and moons (not included here: models/Worlds.h has the six worlds ready)
+//   Globe.h        planets and moons (models/Worlds.h has the six worlds ready)
 //   Letters.h      words, small and crisp or large in metal
 //   TileMap.h      large pictures cut into tile maps
 //   Canvas.h       pixels, lines, discs, outlines, halos, mirrored and cut pictures
 //   Noise.h        chance and patterns
 
 #include "Effects.h"
+#include "Globe.h"
 #include "Letters.h"
 #include "Model.h"
 #include "Noise.h"

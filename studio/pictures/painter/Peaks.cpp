@@ -58,12 +58,9 @@ struct Peak {
     }
 };
 
-// Mist comes in a few steps, as everything does.
-float stepped(float amount, int x, int y) {
-    constexpr float steps = 9;
-    if (amount <= 0 || amount >= 1)
-        return clamp01(amount);
-    return clamp01(std::floor(amount * steps + 0.5f + ditherAt(x, y) * 0.95f) / steps);
+// All of it and none of it are pure.
+float mistAt(float amount, int x, int y) {
+    return amount <= 0 || amount >= 1 ? clamp01(amount) : clamp01(stepped(amount, 9, x, y));
 }
 }
 
@@ -91,7 +88,7 @@ void peaks(Canvas& canvas, const Peaks& look) {
                 std::optional<Rgb> color = peak.colorAt(aside, static_cast<float>(y) + 0.5f, x, y, look);
                 if (!color)
                     continue;
-                float mist = stepped(ramped(look.mistFrom, look.mistTo, static_cast<float>(y)), x, y);
+                float mist = mistAt(ramped(look.mistFrom, look.mistTo, static_cast<float>(y)), x, y);
                 canvas.paint(x, y, mix(*color, look.mist, mist));
             }
     });
@@ -101,5 +98,5 @@ void mistBand(Canvas& canvas, int fromY, int toY, Rgb from, Rgb to) {
     for (int y = std::max(fromY, 0); y <= std::min(toY, canvas.height() - 1); ++y)
         for (int x = 0; x < canvas.width(); ++x)
             canvas.paint(x, y,
-                         mix(from, to, stepped(static_cast<float>(y - fromY) / static_cast<float>(toY - fromY), x, y)));
+                         mix(from, to, mistAt(static_cast<float>(y - fromY) / static_cast<float>(toY - fromY), x, y)));
 }

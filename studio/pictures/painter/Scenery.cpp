@@ -99,9 +99,7 @@ void mountains(Canvas& canvas, const Range& range) {
                 light += 0.14f;
             }
             float haze = range.hazeStrength * ramped(0, static_cast<float>(height) * 0.9f, py);
-            canvas.paint(x, y,
-                         mix(ramp->pick(light, x, y, 0.6f), range.haze,
-                             std::floor(haze * 8 + 0.5f + ditherAt(x, y) * 0.9f) / 8));
+            canvas.paint(x, y, mix(ramp->pick(light, x, y, 0.6f), range.haze, stepped(haze, 8, x, y)));
         }
     });
 }

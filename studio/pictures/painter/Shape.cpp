@@ -24,11 +24,6 @@ float outlineDistance(const std::vector<Vec2>& corners, float x, float y) {
     }
     return inside ? -std::sqrt(nearest) : std::sqrt(nearest);
 }
-
-float softMinimum(float a, float b, float softness) {
-    float h = std::max(softness - std::fabs(a - b), 0.0f) / softness;
-    return std::min(a, b) - h * h * softness / 4;
-}
 }
 
 Bounds Bounds::with(const Bounds& other) const {
@@ -149,11 +144,6 @@ Shape limb(const std::vector<Vec3>& joints, float radiusFrom, float radiusTo) {
 
 Shape joined(const Shape& a, const Shape& b) {
     return {[=](Vec3 p) { return std::min(a.distance(p), b.distance(p)); }, a.bounds.with(b.bounds)};
-}
-
-Shape melted(const Shape& a, const Shape& b, float softness) {
-    return {[=](Vec3 p) { return softMinimum(a.distance(p), b.distance(p), softness); },
-            a.bounds.with(b.bounds).grown(softness / 4)};
 }
 
 Shape without(const Shape& a, const Shape& hole) {

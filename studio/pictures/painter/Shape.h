@@ -47,7 +47,6 @@ Shape lathe(const std::vector<Vec2>& profile, float rounding = 0.3f);
 Shape limb(const std::vector<Vec3>& joints, float radiusFrom, float radiusTo);
 
 Shape joined(const Shape& a, const Shape& b);
-Shape melted(const Shape& a, const Shape& b, float softness);
 Shape without(const Shape& a, const Shape& hole);
 Shape common(const Shape& a, const Shape& b);
 Shape hollow(const Shape& a, float wall);

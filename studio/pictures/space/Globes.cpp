@@ -34,10 +34,8 @@ void paintGlobes(SpriteSheet& sheet) {
                              {World::wasteland, worldWasteland, worldWastelandDone},
                              {World::metropolis, worldMetropolis, worldMetropolisDone}})
         for (bool beaten : {false, true})
-            sheet.paint(beaten ? moon.beaten : moon.fresh, [&](Canvas& canvas) {
-                float half = static_cast<float>(canvas.width()) / 2;
-                paintWorld(canvas, moon.world, {half, half}, half, beaten);
-            });
+            sheet.paint(beaten ? moon.beaten : moon.fresh,
+                        [&](Canvas& canvas) { paintMoon(canvas, moon.world, beaten); });
     constexpr Rect maps[] = {globeStripPlanet, globeStripFire,      globeStripIce,
                              globeStripWater,  globeStripWasteland, globeStripMetropolis};
     for (World world : allWorlds)
