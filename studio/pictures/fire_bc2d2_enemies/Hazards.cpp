@@ -3,7 +3,6 @@
 using namespace sheets::fire_bc2d2_enemies;
 
 namespace {
-
 // Stands on the lower edge of its picture.
 void turret(Canvas& canvas, float degrees, int barrels) {
     Model gun;

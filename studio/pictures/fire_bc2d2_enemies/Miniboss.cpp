@@ -3,7 +3,6 @@
 using namespace sheets::fire_bc2d2_enemies;
 
 namespace {
-
 // Armour bent round the long axis: plates with dark joints, a rivet in every corner.
 Material shell(const Ramp& ramp, float plate) {
     return {.ramp = ramp, .shine = 0.7f, .dither = 0.15f, .relief = [plate](Vec3 p) {
@@ -98,18 +97,6 @@ Model cannon() {
     return gun;
 }
 
-// Firelight from below, where the flame roars past.
-void lightFromFlame(Canvas& canvas, int step) {
-    for (int y = 0; y < canvas.height(); ++y)
-        for (int x = 0; x < canvas.width(); ++x) {
-            float near = static_cast<float>(y) / static_cast<float>(canvas.height()) - 0.25f
-                         + std::sin(static_cast<float>(x) * 0.3f + static_cast<float>(step) * 3) * 0.07f;
-            float light = std::floor(near * 5 + 0.5f + ditherAt(x, y)) / 5;
-            if (light > 0)
-                canvas.lighten(x, y, {0.75f, 0.28f, 0.02f}, light * (step ? 0.85f : 0.7f));
-        }
-}
-
 void fireball(Canvas& canvas, int step) {
     float width = static_cast<float>(canvas.width()), middle = static_cast<float>(canvas.height()) / 2;
     float phase = static_cast<float>(step) / 2;
@@ -149,7 +136,10 @@ void paintMiniboss(SpriteSheet& sheet) {
     sheet.paintEach(fireMinibossCannon, [](Canvas& canvas, int light) {
         draw(canvas, cannon(), {.pose = swung(-24)});
         if (light > 0)
-            lightFromFlame(canvas, light - 1);
+            lightUp(canvas, Rgb(0.75f, 0.28f, 0.02f) * (light > 1 ? 0.85f : 0.7f), [&](float x, float y) {
+                float flicker = std::sin(x * 0.3f + static_cast<float>(light) * 3) * 0.07f;
+                return y / static_cast<float>(canvas.height()) - 0.25f + flicker; // the flame roars past below
+            });
     });
     sheet.paint(fireMinibossMuzzle, [](Canvas& canvas) {
         glow(canvas, {14, 14}, 14, 14, 0xff7820, 0.9f);

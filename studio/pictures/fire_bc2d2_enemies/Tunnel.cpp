@@ -3,7 +3,6 @@
 using namespace sheets::fire_bc2d2_enemies;
 
 namespace {
-
 // Six legs under a round back, nose left. Everything is measured from the ground up.
 struct Stance {
     float height = 12; // of the belly

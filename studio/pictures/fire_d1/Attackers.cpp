@@ -31,13 +31,6 @@ Model dart() {
     craft.add(ellipsoid({-7, -3.6f, 4.2f}, {4.6f, 1.8f, 1.6f}), glowing(ramps::yellow));
     return craft;
 }
-
-void burnt(Canvas& canvas) {
-    canvas.recolor([](Rgb color, int x, int y) {
-        float soot = clouds(static_cast<float>(x) / 6, static_cast<float>(y) / 6, 3, 4);
-        return soot > 0.5f ? color * 0.42f : color * 0.75f;
-    });
-}
 }
 
 void paintAttackers(SpriteSheet& sheet) {
@@ -45,7 +38,7 @@ void paintAttackers(SpriteSheet& sheet) {
     sheet.paintEach(kamikazeWreck, [](Canvas& canvas, int kind) {
         Canvas whole(canvas.width(), canvas.height());
         draw(whole, dart(), {.pose = rolled(10)});
-        burnt(whole);
+        scorch(whole, 4);
         if (kind == 0) { // broken in two
             Canvas halves[] = {Canvas(48, 30), Canvas(48, 30)};
             for (int y = 0; y < 30; ++y)

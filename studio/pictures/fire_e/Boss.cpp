@@ -74,16 +74,6 @@ Model core(int state) {
     return reactor;
 }
 
-void firelight(Canvas& canvas, int step) { // falls from the tip, where the flame leaves
-    for (int y = 0; y < canvas.height(); ++y)
-        for (int x = 0; x < canvas.width(); ++x) {
-            float away = length(static_cast<float>(x) - 75, static_cast<float>(y) * 1.1f) / (step ? 66 : 58);
-            float amount = std::floor((1 - away) * 5 + 0.5f + ditherAt(x, y)) / 5;
-            if (amount > 0)
-                canvas.lighten(x, y, {0.85f, 0.34f, 0.05f}, amount * 0.85f);
-        }
-}
-
 void nozzle(Canvas& canvas, int heat) {
     static const Ramp hot{0x4c1018, 0x96201a, 0xdc4c18, 0xff8c28, 0xffc858, 0xfff0b0};
     Material pipe = steel();
@@ -99,25 +89,6 @@ void nozzle(Canvas& canvas, int heat) {
     gun.add(leftAndRight(capsule({8, -10, 2}, {6.5f, 6, 2}, 1.5f, 1.2f)), gold());
     draw(canvas, gun, {.light = light, .edge = 0.15f, .exposure = -0.14f});
 }
-
-void ball(Canvas& canvas, Vec2 at, Vec2 tail, float radius, float phase) {
-    float reach = (tail - at).length();
-    Vec2 along = (tail - at) / reach;
-    burn(
-        canvas, ramps::fire,
-        [&](float x, float y) {
-            Vec2 q = Vec2{x, y} - at;
-            float way = q.x * along.x + q.y * along.y, side = std::fabs(q.x * along.y - q.y * along.x);
-            float lick = noise(way / 4 - phase * 4 + 40, (q.x * along.y - q.y * along.x) / 3 + 30, 6, 4) - 0.5f;
-            float half = way < 0 ? std::sqrt(std::max(radius * radius - way * way, 0.0f))
-                                 : radius * std::pow(clamp01(1 - way / reach), 0.7f);
-            half += way > 0 ? lick * 4 * way / reach : 0;
-            return side >= half || half <= 0
-                       ? 0.0f
-                       : 0.34f + (1 - side / half) * (1.1f - std::max(way, 0.0f) / reach * 0.8f) + lick * 0.2f;
-        },
-        0.3f);
-}
 }
 
 void paintBoss(SpriteSheet& sheet) {
@@ -129,7 +100,9 @@ void paintBoss(SpriteSheet& sheet) {
     sheet.paintEach(fireBossShell, [](Canvas& canvas, int lit) {
         draw(canvas, shell(), {.origin = {75, 75}, .light = light, .edge = 0, .exposure = -0.2f});
         if (lit)
-            firelight(canvas, lit - 1);
+            lightUp(canvas, {0.72f, 0.29f, 0.04f}, [&](float x, float y) { // from the tip, where the flame leaves
+                return 1 - length(x - 75, y * 1.1f) / (lit > 1 ? 66 : 58);
+            });
     });
     sheet.paintEach(fireBossNozzle, nozzle);
     sheet.paintEach(fireBossLauncher, [](Canvas& canvas, int lit) {
@@ -143,7 +116,8 @@ void paintBoss(SpriteSheet& sheet) {
             canvas.halo(0xff8020, 2.5f, 0.7f, 0.6f);
     });
     sheet.paintEach(fireBossFireball, [](Canvas& canvas, int step) {
-        ball(canvas, {10, 9}, {10 + (static_cast<float>(step) - 1) * 1.4f, 25}, 8.4f, static_cast<float>(step) / 3);
+        fireball(canvas, {10, 9}, {10 + (static_cast<float>(step) - 1) * 1.4f, 25}, 8.4f, ramps::fire,
+                 static_cast<float>(step) / 3);
     });
     sheet.paintEach(fireBossLaunchFlash, [](Canvas& canvas, int step) {
         float t = static_cast<float>(step) / 5, wide = 9 + t * 8.3f;

@@ -41,10 +41,7 @@ void projector(Canvas& canvas, int state) {
     draw(canvas, gun, {.light = {-0.1f, 0.25f, 0.95f}, .edge = 0.1f, .exposure = -0.16f});
     if (state == 0)
         return;
-    canvas.recolor([](Rgb color, int x, int y) {
-        float soot = clouds(static_cast<float>(x) / 5, static_cast<float>(y) / 5, 3, 6);
-        return soot > 0.5f ? color * 0.35f : color * 0.62f;
-    });
+    scorch(canvas, 6);
     for (int y = 0; y < canvas.height(); ++y) // torn open
         for (int x = 0; x < canvas.width(); ++x) {
             float away = length((static_cast<float>(x) - 13) / 10, (static_cast<float>(y) - 20) / 11)

@@ -5,25 +5,6 @@ using namespace sheets::main;
 namespace {
 const Ramp core{0xa8f4ff, 0xffffff, 0xffffff};
 
-// A bolt is a drop: blunt bright head, long tail.
-void bolt(Canvas& canvas, Vec2 head, Vec2 tail, float width, const Ramp& ramp, float phase = 0) {
-    Vec2 axis = tail - head;
-    float reach = axis.length();
-    Vec2 along = axis / reach;
-    burn(
-        canvas, ramp,
-        [&](float x, float y) {
-            Vec2 q = Vec2{x, y} - head;
-            float way = (q.x * along.x + q.y * along.y) / reach, side = std::fabs(q.x * along.y - q.y * along.x);
-            float half = width / 2
-                         * (way < 0.2f ? std::sqrt(std::max(way + 0.08f, 0.0f) / 0.28f)
-                                       : std::pow(clamp01((1 - way) / 0.8f), 0.7f));
-            float ripple = std::sin((way * 3 - phase) * 2 * pi) * 0.08f;
-            return half <= 0 || side >= half ? 0.0f : 0.3f + (1 - side / half) * (1.2f - way * 0.85f) + ripple;
-        },
-        0.42f);
-}
-
 void crescent(Canvas& canvas, int frame) {
     float pulse = std::sin(static_cast<float>(frame) * 2.1f);
     burn(
@@ -91,11 +72,11 @@ void spark(SpriteSheet& sheet, const Rect (&frames)[5], const Ramp& ramp, Rgb ri
 }
 
 void paintWeapons(SpriteSheet& sheet) {
-    sheet.paint(shotStraight1, [](Canvas& c) { bolt(c, {29, 8}, {5, 8}, 8, heroLight); });
+    sheet.paint(shotStraight1, [](Canvas& c) { shot(c, {29, 8}, {5, 8}, 8, heroLight); });
     sheet.paintEach(shotStraight2, [](Canvas& c, int frame) {
         float phase = static_cast<float>(frame) * 0.5f;
-        bolt(c, {31, 8}, {1, 8}, 12, heroLight, phase);
-        bolt(c, {30, 8}, {9, 8}, 5, core, phase);
+        shot(c, {31, 8}, {1, 8}, 12, heroLight, phase);
+        shot(c, {30, 8}, {9, 8}, 5, core, phase);
         for (int side : {-1, 1}) // two threads wind about the bolt
             for (int x = 2; x < 26; ++x)
                 c.paint(x,
@@ -107,8 +88,8 @@ void paintWeapons(SpriteSheet& sheet) {
     });
     sheet.paintEach(shotStraight3, crescent);
     sheet.paint(shotRear, [](Canvas& c) {
-        bolt(c, {3, 8}, {29, 8}, 7, ramps::teal);
-        bolt(c, {4, 8}, {19, 8}, 3, core);
+        shot(c, {3, 8}, {29, 8}, 7, ramps::teal);
+        shot(c, {4, 8}, {19, 8}, 3, core);
     });
     static const Ramp homing{0x06401c, 0x0c8434, 0x24c850, 0x8cf888, 0xe4ffdc, 0xffffff};
     sheet.paint(shotSeeker, [](Canvas& c) {

@@ -8,33 +8,6 @@ using namespace sheets::opening;
 namespace {
 const Ramp wall{0x060818, 0x0e1230, 0x1a204a, 0x2c3466, 0x485488, 0x7480ac, 0xb0bcd8};
 
-// Plates with dark joints, lit from above.
-void plating(Canvas& canvas, int top, int bottom, float light, int size) {
-    for (int y = top; y < bottom; ++y)
-        for (int x = 0; x < canvas.width(); ++x) {
-            int row = (y - top) / size, down = (y - top) % size, column = x / (size * 3), along = x % (size * 3);
-            float tone = light + (chance(column, row, 3) - 0.5f) * 0.12f
-                         + (noise(static_cast<float>(x) / 40, static_cast<float>(y) / 30, 5) - 0.5f) * 0.2f;
-            if (down == 0 || along == 0)
-                tone -= 0.16f;
-            else if (down == 1 || along == 1)
-                tone += 0.1f;
-            else if ((down == 3 || down == size - 3) && (along == 4 || along == size * 3 - 4))
-                tone += 0.25f; // bolts
-            canvas.paint(x, y, wall.pick(tone, x, y, 0.6f));
-        }
-}
-
-void space(Canvas& canvas) {
-    static const Ramp gas{0x02030e, 0x060a24, 0x0c1440, 0x1a1f60, 0x382c80, 0x6c44a0};
-    for (int y = 0; y < canvas.height(); ++y)
-        for (int x = 0; x < canvas.width(); ++x) {
-            float u = static_cast<float>(x) / 70, v = static_cast<float>(y) / 40 + u * 0.5f;
-            canvas.paint(x, y, gas.pick((clouds(u, v, 5, 12) - 0.42f) * 2.2f, x, y, 0.9f));
-        }
-    stars(canvas, canvas.width() * canvas.height() / 260, 8, 0x90a8f0);
-}
-
 // What a screen shows at work: curves and bars, a little light in front of it.
 void screen(Canvas& canvas, int x, int y, int width, int height, const Ramp& light, int seed) {
     for (int j = 0; j < height; ++j)
@@ -78,10 +51,10 @@ Model crewman(const Ramp& hair, const Ramp& coat, bool longHair) {
 }
 
 void bridge(Canvas& canvas) {
-    plating(canvas, 0, 250, 0.3f, 18);
+    plating(canvas, wall, 18, 0.3f);
     // The window: three panes in a heavy frame
     Canvas view(400, 250);
-    space(view);
+    deepSpace(view, 70, 12);
     planetRing(view, {262, 78}, 56, 82, false);
     paintWorld(view, World::planet, {262, 78}, 47);
     planetRing(view, {262, 78}, 56, 82, true);
@@ -189,7 +162,7 @@ void operatressAlarmed(Canvas& canvas) {
 
 // The enemy's greeting on the main screen: his mark, and six worlds that he calls marbles.
 void message(Canvas& canvas) {
-    plating(canvas, 0, 250, 0.24f, 16);
+    plating(canvas, wall, 16, 0.24f);
     constexpr int left = 26, top = 14, width = 348, height = 214;
     canvas.rectangle(left - 10, top - 8, width + 20, height + 16, wall.step(4));
     canvas.rectangle(left - 8, top - 6, width + 18, height + 14, wall.step(2));

@@ -83,13 +83,7 @@ void deck(Canvas& canvas) {
     }
     // The gate
     Canvas out(150, 190);
-    static const Ramp gas{0x02030e, 0x060a24, 0x0c1440, 0x1a1f60, 0x382c80, 0x6c44a0};
-    for (int y = 0; y < 190; ++y)
-        for (int x = 0; x < 150; ++x)
-            out.paint(x, y,
-                      gas.pick((clouds(static_cast<float>(x) / 50, static_cast<float>(y) / 34, 5, 3) - 0.4f) * 2.2f, x,
-                               y, 0.9f));
-    stars(out, 90, 4, 0x90a8f0);
+    deepSpace(out, 50, 3);
     planetRing(out, {84, 62}, 36, 54, false);
     paintWorld(out, World::planet, {84, 62}, 30);
     planetRing(out, {84, 62}, 36, 54, true);

@@ -174,6 +174,43 @@ void ablaze(Canvas& canvas, Vec2 wind, const Ramp& ramp, float phase, int seed) 
     canvas.stamp(before, 0, 0);
 }
 
+void shot(Canvas& canvas, Vec2 head, Vec2 tail, float width, const Ramp& ramp, float phase) {
+    Vec2 axis = tail - head;
+    float reach = axis.length();
+    Vec2 along = axis / reach;
+    burn(
+        canvas, ramp,
+        [&](float x, float y) {
+            Vec2 q = Vec2{x, y} - head;
+            float way = (q.x * along.x + q.y * along.y) / reach, side = std::fabs(q.x * along.y - q.y * along.x);
+            float half = width / 2
+                         * (way < 0.2f ? std::sqrt(std::max(way + 0.08f, 0.0f) / 0.28f)
+                                       : std::pow(clamp01((1 - way) / 0.8f), 0.7f));
+            float ripple = std::sin((way * 3 - phase) * 2 * pi) * 0.08f;
+            return half <= 0 || side >= half ? 0.0f : 0.3f + (1 - side / half) * (1.2f - way * 0.85f) + ripple;
+        },
+        0.42f);
+}
+
+void fireball(Canvas& canvas, Vec2 at, Vec2 tail, float radius, const Ramp& ramp, float phase) {
+    float reach = (tail - at).length();
+    Vec2 along = (tail - at) / reach;
+    burn(
+        canvas, ramp,
+        [&](float x, float y) {
+            Vec2 q = Vec2{x, y} - at;
+            float way = q.x * along.x + q.y * along.y, side = std::fabs(q.x * along.y - q.y * along.x);
+            float lick = noise(way / 4 - phase * 4 + 40, (q.x * along.y - q.y * along.x) / 3 + 30, 6, 4) - 0.5f;
+            float half = way < 0 ? std::sqrt(std::max(radius * radius - way * way, 0.0f))
+                                 : radius * std::pow(clamp01(1 - way / reach), 0.7f);
+            half += way > 0 ? lick * 4 * way / reach : 0;
+            return side >= half || half <= 0
+                       ? 0.0f
+                       : 0.34f + (1 - side / half) * (1.1f - std::max(way, 0.0f) / reach * 0.8f) + lick * 0.2f;
+        },
+        0.3f);
+}
+
 void beam(Canvas& canvas, Vec2 from, Vec2 to, float width, const Ramp& ramp, float phase) {
     burn(
         canvas, ramp,
@@ -260,6 +297,22 @@ void shockRing(Canvas& canvas, Vec2 at, float radiusX, float radiusY, float thic
             if (off < 1)
                 canvas.paint(x, y, color, std::ceil((1 - off) * 4) / 4 * opacity);
         }
+}
+
+void lightUp(Canvas& canvas, Rgb color, const std::function<float(float, float)>& amount) {
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float light = stepped(amount(static_cast<float>(x) + 0.5f, static_cast<float>(y) + 0.5f), 5, x, y);
+            if (light > 0)
+                canvas.lighten(x, y, color, light);
+        }
+}
+
+void scorch(Canvas& canvas, int seed) {
+    canvas.recolor([=](Rgb color, int x, int y) {
+        float soot = clouds(static_cast<float>(x) / 6, static_cast<float>(y) / 6, 3, seed);
+        return color * (soot > 0.5f ? 0.4f : 0.7f);
+    });
 }
 
 void shatter(Canvas& canvas, const Canvas& picture, const Shatter& how) {

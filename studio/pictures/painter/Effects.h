@@ -29,6 +29,9 @@ void flame(Canvas& canvas, Vec2 root, Vec2 tip, float width, const Ramp& ramp, f
 // Sets everything solid on fire: tongues stream off it along `wind` (pixels, their greatest length) and lie behind it.
 // Phase 0 to 1 loops.
 void ablaze(Canvas& canvas, Vec2 wind, const Ramp& ramp, float phase = 0, int seed = 0);
+// What flies: a drop with a blunt bright head and a long tail, and a burning ball that drags its flames behind it.
+void shot(Canvas& canvas, Vec2 head, Vec2 tail, float width, const Ramp& ramp, float phase = 0);
+void fireball(Canvas& canvas, Vec2 middle, Vec2 tail, float radius, const Ramp& ramp, float phase = 0);
 void beam(Canvas& canvas, Vec2 from, Vec2 to, float width, const Ramp& ramp, float phase = 0); // straight, white core
 // Lightning: `unrest` is how far it strays, `branches` how many twigs it grows. A new seed is a new bolt.
 struct Bolt {
@@ -54,6 +57,10 @@ void sparks(Canvas& canvas, const Sparks& sparks);
 void puff(Canvas& canvas, Vec2 at, float radius, const Ramp& ramp, float thin = 0,
           int seed = 0); // ball of smoke, thin 0 to 1
 void shockRing(Canvas& canvas, Vec2 at, float radiusX, float radiusY, float thickness, Rgb color, float opacity = 0.8f);
+
+// What fire does to what is painted already: its light falls on it (`amount` 0 to 1), its soot stays.
+void lightUp(Canvas& canvas, Rgb color, const std::function<float(float x, float y)>& amount);
+void scorch(Canvas& canvas, int seed = 0);
 
 // A picture breaks into pieces that fly apart: `step` 0 whole, 1 far away and few. Paint it onto the canvas it came
 // from.

@@ -31,6 +31,33 @@ void stars(Canvas& canvas, int count, int seed, Rgb tint) {
     }
 }
 
+void deepSpace(Canvas& canvas, float size, int seed) {
+    static const Ramp gas{0x02030e, 0x060a24, 0x0c1440, 0x1a1f60, 0x382c80, 0x6c44a0};
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float u = static_cast<float>(x) / size, v = static_cast<float>(y) / (size * 0.57f) + u * 0.5f;
+            canvas.paint(x, y, gas.pick((clouds(u, v, 5, seed) - 0.42f) * 2.2f, x, y, 0.9f));
+        }
+    stars(canvas, canvas.width() * canvas.height() / 260, seed, 0x90a8f0);
+}
+
+void plating(Canvas& canvas, const Ramp& metal, int size, float light) {
+    int length = size * 3;
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            int down = y % size, along = x % length;
+            float tone = light + (chance(x / length, y / size, 3) - 0.5f) * 0.12f
+                         + (noise(static_cast<float>(x) / 40, static_cast<float>(y) / 30, 5) - 0.5f) * 0.2f;
+            if (down == 0 || along == 0)
+                tone -= 0.16f;
+            else if (down == 1 || along == 1)
+                tone += 0.1f;
+            else if ((down == 3 || down == size - 3) && (along == 4 || along == length - 4))
+                tone += 0.25f; // bolts
+            canvas.paint(x, y, metal.pick(tone, x, y, 0.6f));
+        }
+}
+
 void sea(Canvas& canvas, const Ramp& ramp, float phase, int seed) {
     float width = static_cast<float>(canvas.width()), height = static_cast<float>(canvas.height());
     forEachRow(canvas.height(), [&](int row) {

@@ -1,6 +1,7 @@
 #pragma once
 
-// Skies, clouds, mountains and rock. Whatever is painted over the whole width of a canvas tiles with itself in x.
+// Skies, clouds, mountains, rock and walls. Whatever is painted over the whole width of a canvas tiles with itself in
+// x.
 
 #include "Canvas.h"
 #include "Noise.h"
@@ -9,6 +10,11 @@
 // it.
 void sky(Canvas& canvas, const Ramp& topToBottom, float streaks = 0, int seed = 0);
 void stars(Canvas& canvas, int count, int seed = 0, Rgb tint = 0xffffff);
+// The night between the worlds: veils of gas, one about `size` pixels long, and stars.
+void deepSpace(Canvas& canvas, float size, int seed = 0);
+
+// A wall of metal plates with bright edges and bolts, `size` high; `light` is its place on the ramp.
+void plating(Canvas& canvas, const Ramp& metal, int size, float light);
 
 // Water from the horizon (upper edge) to right below the viewer (lower edge); phase 0 to 1 is one loop of the waves.
 // The ramp's last colours are the glints.
