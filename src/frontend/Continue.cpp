@@ -1,6 +1,5 @@
 #include "Continue.h"
 
-#include "ButtonPictures.h"
 #include "CvString.h"
 #include "GameControl.h"
 #include "sheet_main.h"
@@ -14,6 +13,13 @@ using namespace sheets::main;
 
 constexpr int screenZ = 322, mostDots = 23;
 constexpr float flySeconds = 0.3f, holdSeconds = 0.3f, burstSeconds = 2.2f, pauseSeconds = 1, blinkSeconds = 0.05f;
+
+// The buttons of the player's controller, by its family.
+struct Buttons {
+    Rect confirm, back;
+};
+constexpr Buttons buttonTable[] = {
+    {}, {buttonConfirmP1, buttonBackP1}, {buttonConfirmP2, buttonBackP2}, {buttonConfirmP3, buttonBackP3}};
 
 constexpr int rows = 10, columns = 5;
 constexpr std::string_view digits[10][rows] = {
@@ -66,7 +72,7 @@ Continue::Continue() {
         sprite->setPosition(line.x + x, line.y);
         addChild(sprite);
     };
-    const ButtonPictures buttons = buttonsOf(GameControl::getInstance()->getGamePlatform());
+    const Buttons& buttons = buttonTable[GameControl::getInstance()->getGamePlatform()];
     button(buttons.confirm, 10);
     button(buttons.back, 226);
     credits = std::make_shared<CvString>(texture, fonts::small, 10);

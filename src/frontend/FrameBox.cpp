@@ -11,10 +11,6 @@ using namespace sheets::space;
 // To which side each piece faces.
 constexpr Vec2 sides[] = {{0, 1}, {-1, 0}, {1, 0}, {0, -1}, {-1, 1}, {1, 1}, {-1, -1}, {1, -1}};
 
-float approach(float value, float target, float step) {
-    return value < target ? std::min(value + step, target) : std::max(value - step, target);
-}
-
 }
 
 FrameBox::FrameBox(const std::shared_ptr<Texture>& texture) : Sprite(texture, Rect{}) {

@@ -4,7 +4,13 @@
 
 #include "Sprite.h"
 
+#include <algorithm>
 #include <array>
+
+// From a value nearer to another one, by one step at most.
+inline float approach(float value, float target, float step) {
+    return value + std::clamp(target - value, -step, step);
+}
 
 class FrameBox : public Sprite {
 public:

@@ -4,8 +4,6 @@
 #include "SoundControl.h"
 #include "sheet_manual.h"
 
-#include <algorithm>
-
 namespace {
 
 using namespace sheets::manual;

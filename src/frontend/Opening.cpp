@@ -6,8 +6,6 @@
 #include "UI.h"
 #include "sheet_opening.h"
 
-#include <algorithm>
-
 namespace {
 
 using namespace sheets::opening;

@@ -8,7 +8,6 @@
 
 #include <array>
 #include <string_view>
-#include <vector>
 
 class CvString;
 

@@ -11,7 +11,6 @@
 
 #include <array>
 #include <span>
-#include <string_view>
 #include <vector>
 
 class CvString;

@@ -44,10 +44,6 @@ Rect goPictureOf(int platform) {
                            : Rect{};
 }
 
-float approach(float value, float target, float step) {
-    return value < target ? std::min(value + step, target) : std::max(value - step, target);
-}
-
 }
 
 StageSelect::StageSelect(const std::shared_ptr<Texture>& texture, std::function<void()> leaving)
@@ -149,7 +145,7 @@ void StageSelect::reset() {
     horizontalLine->setPosition(middle - Vec2{crosshairLength / 2, 0});
     verticalLine->setPosition(middle + Vec2{0, crosshairLength / 2});
     setWorldsSprites();
-    setWorldsOpacity(-255);
+    fadeWorlds(-255);
     glowTimer = 0;
     goGlow->setOpacity(0);
     stickKeys.reset();
@@ -187,7 +183,7 @@ void StageSelect::showName(bool visible) {
 }
 
 // Worlds and crosshair come and go together.
-void StageSelect::setWorldsOpacity(int change) {
+void StageSelect::fadeWorlds(int change) {
     const int opacity = std::clamp(worlds[0]->opacity() + change, 0, 255);
     for (auto& world : worlds)
         world->setOpacity(std::uint8_t(opacity));
@@ -315,7 +311,7 @@ void StageSelect::openPlanetBox(Box& box) {
     box.frame->setVisible(true);
     if (box.frame->approachSize(planetBoxSize, {20, 20})) {
         box.state = BoxState::open;
-        setWorldsOpacity(20);
+        fadeWorlds(20);
     }
 }
 
@@ -365,7 +361,7 @@ void StageSelect::closeBox(BoxName name) {
     };
     switch (name) {
     case planetBox:
-        setWorldsOpacity(-50);
+        fadeWorlds(-50);
         box.frame->fade(40);
         if (box.frame->approachSize({}, {20, 20}))
             box.state = BoxState::gone;

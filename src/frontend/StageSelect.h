@@ -77,6 +77,6 @@ private:
     void updateGlow(float dt);
     void showName(bool visible);
     void setBoxNameContent();
-    void setWorldsOpacity(int change);
+    void fadeWorlds(int change);
     void centerCrosshairOnSelectedWorld();
 };

@@ -1,7 +1,6 @@
 // The flow after the last ship is lost: the letters and their cheats, the name for the high scores, the continue. See
 // Game.h.
 
-#include "BasicStage.h"
 #include "CollisionControl.h"
 #include "EffectsControl.h"
 #include "Game.h"

@@ -3,13 +3,13 @@
 #include "BasicPreStage.h"
 #include "Engine.h"
 #include "GameControl.h"
+#include "Game_Layers.h"
 #include "PlayerShip.h"
 #include "Random.h"
 #include "ScrollingStripe.h"
 #include "UI.h"
 #include "sheet_space.h"
 
-#include <algorithm>
 #include <cmath>
 
 namespace {
@@ -144,15 +144,6 @@ void Starfield::buildScreens() {
     loadingText = CvString::create(*GameControl::getInstance()->getMainBatchNode(), fonts::small, 7, 328);
     loadingText->write("LOADING", {.position = {385, -18}});
     loadingText->setVisible(false);
-}
-
-void Starfield::setVisible(bool visible) {
-    Node::setVisible(visible);
-    tunnel->setVisible(visible);
-    for (auto& bar : margins)
-        bar->setVisible(visible);
-    for (auto& star : stars)
-        star.sprite->setVisible(visible);
 }
 
 void Starfield::setOpacity(std::uint8_t opacity) {
@@ -454,7 +445,7 @@ void Starfield::playTitleScreen(int entry) {
 void Starfield::showGameManual() {
     titleScreen->reset();
     manual = GameInstructions::create();
-    parent()->addChild(manual, 10);
+    parent()->addChild(manual, layers::manual);
 }
 
 void Starfield::hideGameManual() {

@@ -28,7 +28,6 @@ public:
 
     void tick(float dt);
     void show(); // over the game, without an atmosphere
-    void setVisible(bool visible) override;
     void setOpacity(std::uint8_t opacity) override;
 
     // From world to world.

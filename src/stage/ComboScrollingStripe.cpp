@@ -26,12 +26,6 @@ void ComboScrollingStripe::setScaleY(float scale) {
     height = (original.height + second.height) * scale;
 }
 
-void ComboScrollingStripe::setVisible(bool visible) {
-    ScrollingStripe::setVisible(visible);
-    second1->setVisible(visible);
-    second2->setVisible(visible);
-}
-
 void ComboScrollingStripe::setOpacity(std::uint8_t opacity) {
     ScrollingStripe::setOpacity(opacity);
     second1->setOpacity(opacity);

@@ -12,7 +12,6 @@ public:
     Size getSize() const override { return {width, height}; }
     void setScaleX(float scale) override;
     void setScaleY(float scale) override;
-    void setVisible(bool visible) override;
     void setOpacity(std::uint8_t opacity) override;
     void setColor(Color color) override;
     void setFlipX(bool flip) override;

@@ -30,11 +30,6 @@ constexpr Look looks[] = {{diver0, diver0Burst}, {diver1, diver1Burst}, {diver2,
 
 constexpr float step = 3, middle = -140, returnWay = 240;
 
-void playAgain(soundfxtypes sound) {
-    SoundControl::getInstance()->stopSound(sound);
-    SoundControl::getInstance()->playSound(sound);
-}
-
 }
 
 EnemyGalaxian_Ship::EnemyGalaxian_Ship(Sprite& formation, SpriteBatch& batch, int z, const Look& look,
@@ -52,10 +47,9 @@ void EnemyGalaxian_Ship::leaveFormation() {
     place = position();
     ownZ = sprite->z();
     const Vec2 here = place + formation.position();
-    const auto kept = sprite;
     sprite->removeFromParent(CleanUp::no);
     sprite->setPosition(here);
-    batch.addChild(kept, ownZ);
+    batch.addChild(sprite, ownZ);
 }
 
 void EnemyGalaxian_Ship::attack(bool fromAbove) {
@@ -73,16 +67,15 @@ void EnemyGalaxian_Ship::dive() {
     const float length = std::hypot(-2 * x - 34, fall - y);
     flight = sprite->run(action::bezierBy(length / 100 * getSpeed(), control, control, {-x - 34, fall}));
     shots.setShotTimeIntervalPercent(-float(randomBelow(101)) / 100);
-    playAgain(soundfxtypes::galaxianattack);
+    SoundControl::getInstance()->playSound(soundfxtypes::galaxianattack);
     phase = Phase::diving;
 }
 
 void EnemyGalaxian_Ship::comeBack() {
-    const auto kept = sprite;
     sprite->removeFromParent();
     sprite->setPosition(place + Vec2{returnWay, 0});
     sprite->setRotation(0);
-    formation.addChild(kept, ownZ);
+    formation.addChild(sprite, ownZ);
     const float seconds = returnWay / 100 * getSpeed();
     flight = sprite->run(action::together({action::moveBy(seconds, {-returnWay, 0}), action::rotateBy(seconds, -360)}));
     phase = Phase::returning;
@@ -92,7 +85,7 @@ void EnemyGalaxian_Ship::dash() {
     const auto [x, y] = position();
     const Vec2 way{-(x + 26), y > middle ? middle : -middle};
     flight = sprite->run(action::moveBy(way.length() / 100 * getSpeed() * 0.5f, way));
-    playAgain(soundfxtypes::galaxiankamikaze);
+    SoundControl::getInstance()->playSound(soundfxtypes::galaxiankamikaze);
     phase = Phase::dashing;
 }
 
@@ -160,7 +153,7 @@ void EnemyGalaxian::updateMovement(float dt) {
         stepClock = tuning.now().stepInterval; // turns at once
     }
     if (int(before) != int(position().y))
-        playAgain(soundfxtypes::galaxianstep);
+        SoundControl::getInstance()->playSound(soundfxtypes::galaxianstep);
 }
 
 void EnemyGalaxian::updateAttacks(float dt) {

@@ -44,10 +44,8 @@ void EnemyInvaders::updateMovement(float dt) {
             march();
         else
             rush();
-        if (int(before.x) != int(position().x) || int(before.y) != int(position().y)) {
-            SoundControl::getInstance()->stopSound(soundfxtypes::invadersstep);
+        if (int(before.x) != int(position().x) || int(before.y) != int(position().y))
             SoundControl::getInstance()->playSound(soundfxtypes::invadersstep);
-        }
     }
     if (heading == directions::up || heading == directions::down)
         stepInterval = marchInterval();

@@ -4,7 +4,7 @@
 
 #include "BasicEntity.h"
 
-#include <array>
+#include <vector>
 
 class EnemyYars_CollidableArea : public CollidableArea {
 public:

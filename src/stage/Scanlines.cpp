@@ -39,9 +39,3 @@ void Scanlines::setOpacity(std::uint8_t opacity) {
     for (auto& line : lines)
         line->setOpacity(opacity);
 }
-
-void Scanlines::setVisible(bool visible) {
-    Sprite::setVisible(visible);
-    for (auto& line : lines)
-        line->setVisible(visible);
-}

@@ -15,7 +15,6 @@ public:
     int getLevel() const { return level; }
 
     void setOpacity(std::uint8_t opacity) override;
-    void setVisible(bool visible) override;
 
 private:
     std::vector<std::shared_ptr<Sprite>> lines;

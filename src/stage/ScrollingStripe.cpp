@@ -4,7 +4,6 @@
 #include "Leapfrog.h"
 
 #include <algorithm>
-#include <cmath>
 
 ScrollDirection reversed(ScrollDirection direction) {
     switch (direction) {
@@ -92,11 +91,6 @@ void ScrollingStripe::setScaleX(float scale) {
 void ScrollingStripe::setScaleY(float scale) {
     Sprite::setScaleY(scale);
     height = original.height * scale;
-}
-
-void ScrollingStripe::setVisible(bool visible) {
-    Sprite::setVisible(visible);
-    copy->setVisible(visible);
 }
 
 void ScrollingStripe::setOpacity(std::uint8_t opacity) {

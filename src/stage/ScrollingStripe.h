@@ -37,7 +37,6 @@ public:
     // Scale before scrolling: a running scroll keeps its old length.
     void setScaleX(float scale) override;
     void setScaleY(float scale) override;
-    void setVisible(bool visible) override;
     void setOpacity(std::uint8_t opacity) override;
     void setColor(Color color) override;
     void setTextureRect(Rect piece) override;

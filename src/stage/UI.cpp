@@ -204,7 +204,6 @@ void UI::showPauseScreen() {
     scanlinesControl->setEnabled(true);
     scanlinesControl->resume();
     scanlinesControl->setValue(GameControl::getInstance()->getScanlinesLevel());
-    scanlinesControl->startTicking();
     stickKey = 0;
 }
 
@@ -213,7 +212,6 @@ void UI::hidePauseScreen() {
     for (auto& child : children())
         GameControl::getInstance()->resumeSchedulerAndActionsRecursive(*child);
     scanlinesControl->setEnabled(false);
-    scanlinesControl->stopTicking();
     auto& game = *GameControl::getInstance();
     game.getPreferences().strings["scanlines"] = std::to_string(game.getScanlinesLevel());
     game.saveGamePreferences();

@@ -88,8 +88,6 @@ public:
     void showPauseScreen();
     void hidePauseScreen(); // keeps the scanline level in the saved file
 
-    void setVisible(bool) override {} // the HUD as a whole is always there
-
 private:
     OuyaInput controls;
     std::shared_ptr<SpriteBatch> batch;

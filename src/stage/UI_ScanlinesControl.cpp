@@ -30,6 +30,10 @@ UI_ScanlinesControl::UI_ScanlinesControl(const std::shared_ptr<Texture>& texture
 
 void UI_ScanlinesControl::setEnabled(bool enable) {
     enabled = enable;
+    if (enabled)
+        ticker.start(0.05f);
+    else
+        ticker.stop();
     const std::uint8_t opacity = enabled ? 255 : 120;
     for (auto& part : {title, leftArrow, rightArrow})
         part->setOpacity(opacity);

@@ -13,15 +13,13 @@ public:
     // `changed` hears every new level.
     UI_ScanlinesControl(const std::shared_ptr<Texture>& texture, std::function<void(int level)> changed);
 
-    void setEnabled(bool enabled); // enabled, it answers to keys
+    void setEnabled(bool enabled); // enabled, it beats and answers to keys
     bool isEnabled() const { return enabled; }
     void setValue(int level);
     int getValue() const { return value; }
 
     void keyDown(int key);
     void keyUp(int key);
-    void startTicking() { ticker.start(0.05f); }
-    void stopTicking() { ticker.stop(); }
 
 private:
     std::function<void(int)> changed;
