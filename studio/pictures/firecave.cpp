@@ -10,16 +10,6 @@ constexpr int tile = 32;
 using Inside = std::function<float(float x, float y)>;
 using Outline = std::vector<Vec2>;
 
-// A chain of corners in pixels, closed by way of `beyond`.
-Outline closed(std::span<const outlines::Corner> chain, std::initializer_list<Vec2> beyond = {}) {
-    Outline outline;
-    for (const outlines::Corner& corner : chain)
-        outline.push_back({corner.column * tile, corner.row * tile});
-    for (Vec2 corner : beyond)
-        outline.push_back(corner * tile);
-    return outline;
-}
-
 const Ramp& lava() {
     static const Ramp ramp{0x5c1420, 0xa02c1c, 0xdc5418, 0xff8c28, 0xffc458};
     return ramp;
@@ -115,12 +105,12 @@ void paintBackWalls(Canvas& canvas, std::span<const BackWall> walls, int left, i
 void paintCave(TileSet& tiles) {
     using namespace outlines::firecave;
     constexpr BackWall walls[] = {{3.8f, 20.1f}, {155, 175.1f}, {tunnelEnd, 446.1f}, {477, 497.1f}};
-    Outline shaft = closed(shaftUpperWall, {{500, -8}, {426, -8}});
+    Outline shaft = rockOutline(shaftUpperWall, {{500, -8}, {426, -8}});
     for (Vec2& corner : shaft)
         corner.x = std::max(corner.x, 426.4f * tile); // its outer face, with room for the edge of the rock
-    Inside caves =
-        insideOf({closed(mainCeiling, {{182, -8}, {0, -8}}), closed(mainFloor, {{186, 48}, {186, 56}, {0, 56}}),
-                  closed(island), std::move(shaft), closed(shaftLowerWall, {{500, 56}, {422, 56}, {422, 45.2f}})});
+    Inside caves = insideOf({rockOutline(mainCeiling, {{182, -8}, {0, -8}}),
+                             rockOutline(mainFloor, {{186, 48}, {186, 56}, {0, 56}}), rockOutline(island),
+                             std::move(shaft), rockOutline(shaftLowerWall, {{500, 56}, {422, 56}, {422, 45.2f}})});
     // The tunnel is a slab above, on which drilling machines walk, and a floor below. The ship slides along them with
     // its middle 10 px inside their lines and must be seen there. Both ends slope into the rock of the caves that they
     // lie over.
@@ -154,7 +144,8 @@ void paintBeginnerCave(TileSet& tiles) {
     namespace cave = outlines::firecave_beginner;
     constexpr int columns = 100, rows = 9;
     constexpr BackWall walls[] = {{4.8f, 20.3f}, {78, 94.1f}};
-    Inside inside = insideOf({closed(cave::ceiling, {{100, -8}, {0, -8}}), closed(cave::floor, {{100, 16}, {0, 16}})});
+    Inside inside =
+        insideOf({rockOutline(cave::ceiling, {{100, -8}, {0, -8}}), rockOutline(cave::floor, {{100, 16}, {0, 16}})});
     Canvas picture(columns * tile, rows * tile);
     paintBackWalls(picture, walls, 0, 0);
     paintRock(picture, inside, 0, 0);

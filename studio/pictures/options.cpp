@@ -161,8 +161,7 @@ void progress(Canvas& canvas, World world, bool done) {
 void paintUnusedSlider(SpriteSheet& sheet) {
     sheet.paint(unusedSliderBar, [](Canvas& c) { button(c, ramps::hull, ramps::iron); });
     sheet.paint(unusedSliderFill, [](Canvas& c) {
-        for (int y = 0; y < c.height(); ++y)
-            c.rectangle(0, y, c.width(), 1, ramps::glass.blend(0.9f - static_cast<float>(y) * 0.1f));
+        c.rows([](int y) { return ramps::glass.blend(0.9f - static_cast<float>(y) * 0.1f); });
     });
     sheet.paintEach(unusedSliderButton, [](Canvas& c, int i) {
         button(c, ramps::hull, i % 2 ? ramps::yellow : ramps::blue);

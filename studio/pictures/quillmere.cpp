@@ -36,8 +36,7 @@ Model quill() {
 }
 
 void logo(Canvas& canvas) {
-    for (int y = 0; y < 320; ++y)
-        canvas.rectangle(0, y, 480, 1, ground(y));
+    canvas.rows(ground);
     // All that is drawn keeps off the left 100 columns and the right edge.
     for (int i = 0; i < 70; ++i) {
         float x = chance(i, 1, 4, 112, 368), y = chance(i, 2, 4, 14, 190);

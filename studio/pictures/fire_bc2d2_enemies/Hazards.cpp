@@ -18,7 +18,7 @@ void turret(Canvas& canvas, float degrees, int barrels) {
     gun.add(sphere({0, 8, 0}, 9.4f), dome);
     gun.add(ring({0, 5, 0}, {0, 1, 0}, 10, 1.3f), gold());
     gun.add(sphere({0, 10, 8.6f}, 2.2f), glowing(ramps::fire));
-    gun.add(cone({0, -1, 0}, {0, 5, 0}, 15.2f, 10.6f), dark());
+    gun.add(cone({0, -1, 0}, {0, 5, 0}, 15.2f, 10.6f), iron());
     for (float x : {-10.0f, -3.5f, 3.5f, 10.0f})
         gun.add(sphere({x, 1.6f, std::sqrt(169 - x * x)}, 1.3f), steel());
     draw(canvas, gun, {.origin = {16, 28}});
@@ -38,8 +38,8 @@ void drill(Canvas& canvas, int step) {
     Material motor{.ramp = ramps::crimson, .shine = 0.8f, .dither = 0.1f};
     motor.relief = [](Vec3 p) { return std::fmod(p.x + 40, 6) < 1 ? -0.24f : 0.0f; };
     machine.add(cone({5, 0, 0}, {23, 0, 0}, 11, 9), motor);
-    machine.add(aboveAndBelow(capsule({8, 9.5f, 5}, {22, 8.5f, 5}, 2.6f, 2.2f)), dark());
-    machine.add(cone({22, 0, 0}, {27, 0, 0}, 7, 5), dark());
+    machine.add(aboveAndBelow(capsule({8, 9.5f, 5}, {22, 8.5f, 5}, 2.6f, 2.2f)), iron());
+    machine.add(cone({22, 0, 0}, {27, 0, 0}, 7, 5), iron());
     machine.add(sphere({26, 0, 0}, 3), glowing(ramps::fire));
     draw(canvas, machine);
 }

@@ -60,14 +60,14 @@ Model body() {
     for (float x : {-7.0f, 0.5f, 8.0f, 15.5f})
         machine.add(capsule({x - 0.2f, -std::sqrt(std::max(260 - (x - 4) * (x - 4), 1.0f)), 59.5f},
                             {x - 0.2f, std::sqrt(std::max(260 - (x - 4) * (x - 4), 1.0f)), 59.5f}, 1.5f, 1.5f),
-                    dark());
+                    iron());
     // The head: a steel collar, brows above and below the mouth
     machine.add(lathe({{-62, 0}, {-62, 44}, {-52, 52}, {-40, 55}, {-27, 54}, {-22, 48}, {-22, 0}}, 1),
                 shell(ramps::steel, 23));
     machine.add(ring({-24, 0, 0}, {1, 0, 0}, 51, 2.6f), gold());
     machine.add(aboveAndBelow(plate({{-70, 17}, {-46, 17}, {-36, 26}, {-36, 44}, {-56, 42}, {-69, 32}}, 36, 15, 8)),
                 steel());
-    machine.add(aboveAndBelow(capsule({-63, 25, 50}, {-47, 33, 52}, 3.4f, 4.4f)), dark());
+    machine.add(aboveAndBelow(capsule({-63, 25, 50}, {-47, 33, 52}, 3.4f, 4.4f)), iron());
     machine.add(aboveAndBelow(capsule({-62, 25.4f, 52}, {-48, 32.6f, 54.4f}, 1.8f, 2.6f)),
                 glowing(ramps::yellow)); // eyes
     // Engines
@@ -86,8 +86,8 @@ Model cannon() {
     gun.add(cone({-21, 0, 0}, {-15, 0, 0}, 12.5f, 12), {.ramp = ramps::crimson, .shine = 0.9f, .dither = 0.1f});
     gun.add(ring({-21, 0, 0}, {1, 0, 0}, 10.6f, 1.9f), gold());
     gun.add(sphere({-17, 0, 0}, 8.4f), dull(ramps::iron));
-    gun.add(ring({-6, 0, 0}, {1, 0, 0}, 10.6f, 1.4f), dark());
-    gun.add(ring({-1, 0, 0}, {1, 0, 0}, 11.2f, 1.4f), dark());
+    gun.add(ring({-6, 0, 0}, {1, 0, 0}, 10.6f, 1.4f), iron());
+    gun.add(ring({-1, 0, 0}, {1, 0, 0}, 11.2f, 1.4f), iron());
     gun.add(ellipsoid({9, 0, 0}, {13, 16.5f, 14}),
             {.ramp = ramps::crimson, .shine = 0.8f, .dither = 0.1f, .relief = [](Vec3 p) {
                  return std::fabs(p.x - 9) < 0.7f ? -0.26f : std::fabs(p.x - 10.2f) < 0.5f ? 0.14f : 0.0f;
@@ -115,7 +115,7 @@ void fireball(Canvas& canvas, int step) {
 
 void nozzle(Canvas& canvas, int heat) {
     Model pipe;
-    Material metal = dark();
+    Material metal = iron();
     metal.relief = [](Vec3 p) { return std::fabs(std::fmod(p.x + 100, 9) - 4) < 0.6f ? -0.2f : 0.05f; };
     static const Ramp hot{0x3c1020, 0x7c1c1c, 0xc43c14, 0xf47818, 0xffb43c, 0xffe88c};
     float reach = heat == 0 ? -100 : heat == 1 ? -28 : -10;

@@ -66,8 +66,7 @@ void paintDome(SpriteSheet& sheet) {
     sheet.paintEach(domeGlass, paintGlass);
     sheet.paint(domeBody, [](Canvas& canvas) { paintDomeWall(canvas, {2, 2}); });
     sheet.paint(domeBodyBroken, [](Canvas& canvas) {
-        for (int y = 0; y < canvas.height(); ++y)
-            canvas.rectangle(0, y, canvas.width(), 1, domeHaze().blend(static_cast<float>(y) / 140 * 0.82f));
+        canvas.rows([](int y) { return domeHaze().blend(static_cast<float>(y) / 140 * 0.82f); });
     });
     sheet.paintEach(domeShard, [](Canvas& canvas, int step) { paintGlassShard(canvas, static_cast<float>(step) / 9); });
 }

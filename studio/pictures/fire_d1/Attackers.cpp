@@ -10,9 +10,6 @@ Material hull() {
                 return std::fabs(p.x - 2) < 0.5f ? -0.22f : 0.0f;
             }};
 }
-Material metal() {
-    return {.ramp = ramps::iron, .shine = 0.8f, .dither = 0.1f};
-}
 
 // A warhead with fins on all sides, nose left.
 Model dart() {
@@ -25,7 +22,7 @@ Model dart() {
                   {.ramp = ramps::steel, .shine = 0.7f, .dither = 0.1f, .markings = [](Vec3 p) {
                        return p.y > 11 ? &ramps::crimson : nullptr;
                    }});
-    craft.add(cone({13, 0, 0}, {18, 0, 0}, 5, 4), metal());
+    craft.add(cone({13, 0, 0}, {18, 0, 0}, 5, 4), iron());
     craft.add(sphere({17.5f, 0, 0}, 3.2f), glowing(ramps::fire));
     craft.add(ellipsoid({-7, 3.6f, 4.2f}, {4.6f, 1.8f, 1.6f}), glowing(ramps::yellow)); // slit eyes on all sides
     craft.add(ellipsoid({-7, -3.6f, 4.2f}, {4.6f, 1.8f, 1.6f}), glowing(ramps::yellow));

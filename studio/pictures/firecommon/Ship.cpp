@@ -17,18 +17,17 @@ Model craft() {
         float out = std::fabs(p.z);
         return out > 12 ? &ramps::gold : out > 9.6f && out < 10.8f ? &ramps::iron : nullptr;
     };
-    Material dark{.ramp = ramps::iron, .shine = 0.8f, .dither = 0.1f};
     Model ship;
     ship.add(lathe({{-23, 0}, {-22, 1.4f}, {-14, 4.2f}, {-3, 6.2f}, {8, 6.4f}, {15, 4.6f}, {16, 0}}), hull);
     ship.melt(3, ellipsoid({2, 4, 0}, {11, 4.4f, 4}), hull);
     ship.add(ellipsoid({-7.5f, 4.2f, 0}, {6.4f, 3, 3.2f}),
              {.ramp = ramps::yellow, .shine = 1.4f, .mirror = 0.4f, .dither = 0});
-    ship.add(cone({14, 0, 0}, {19.5f, 0, 0}, 5, 4), dark);
+    ship.add(cone({14, 0, 0}, {19.5f, 0, 0}, 5, 4), iron());
     ship.add(ring({17, 0, 0}, {1, 0, 0}, 4.6f, 0.7f), {.ramp = ramps::gold, .dither = 0});
     ship.add(sphere({19.4f, 0, 0}, 3), glowing(ramps::fire));
     // The gun
-    ship.add(capsule({-14, -6.6f, 0}, {5, -6, 0}, 2.9f, 3.4f), dark);
-    ship.add(cylinder({-24, -7.6f, 0}, {-12, -7.2f, 0}, 1.5f), {.ramp = ramps::steel, .shine = 1, .dither = 0});
+    ship.add(capsule({-14, -6.6f, 0}, {5, -6, 0}, 2.9f, 3.4f), iron());
+    ship.add(cylinder({-24, -7.6f, 0}, {-12, -7.2f, 0}, 1.5f), steel());
     ship.add(sphere({-24, -7.6f, 0}, 1.2f), glowing(ramps::fire));
     // Wings and fins
     Shape blade = posed(plate({{-13, 16}, {-9, 17}, {11, 4}, {12, 1}, {-4, 1}, {-7, 5}}, 0, 1, 0.8f), rolled(90));

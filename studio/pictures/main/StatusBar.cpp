@@ -162,13 +162,9 @@ void lifeFill(Canvas& canvas) {
 }
 
 void paintStatusBar(SpriteSheet& sheet) {
-    sheet.paint(statusBarMiddle, [](Canvas& c) {
-        for (int y = 0; y < c.height(); ++y)
-            c.rectangle(0, y, c.width(), 1, barRow(y));
-    });
+    sheet.paint(statusBarMiddle, [](Canvas& c) { c.rows(barRow); });
     sheet.paint(statusBarEnd, [](Canvas& c) {
-        for (int y = 0; y < c.height(); ++y)
-            c.rectangle(0, y, c.width(), 1, barRow(y));
+        c.rows(barRow);
         for (int y = 0; y < 38; ++y) // a bolted end plate
             for (int x = 0; x < 6; ++x)
                 c.put(x, y,
@@ -221,11 +217,9 @@ void paintStatusBar(SpriteSheet& sheet) {
         }
     });
     sheet.paint(temperatureBar, [](Canvas& c) {
-        for (int y = 0; y < c.height(); ++y)
-            c.rectangle(0, y, c.width(), 1,
-                        ramps::white.blend(y < 2   ? 0.8f
-                                           : y < 5 ? 1
-                                                   : 0.95f - static_cast<float>(y - 5) * 0.05f));
+        c.rows([](int y) {
+            return ramps::white.blend(y < 2 ? 0.8f : y < 5 ? 1 : 0.95f - static_cast<float>(y - 5) * 0.05f);
+        });
     });
     for (int i = 0; i < 2; ++i) {
         sheet.paint(temperatureIconCold[i], [&](Canvas& c) { temperatureIcon(c, ramps::blue, i == 1, true); });

@@ -2,6 +2,7 @@
 
 #include "Page.h"
 
+#include "City.h"
 #include "Desert.h"
 #include "Peaks.h"
 #include "Worlds.h"
@@ -119,25 +120,15 @@ void metropolis(Canvas& c) {
     stars(c, 70, 3);
     for (int layer = 0; layer < 3; ++layer) {
         Ramp wall = ramps::cityWall.tinted(0x6c4c98, 0.5f - static_cast<float>(layer) * 0.22f);
-        for (int left = -5, number = 0; left < width; ++number) {
-            int wide = 8 + static_cast<int>(chance(number, layer, 4) * 14);
-            int top = 12 + layer * 11 + static_cast<int>(chance(number, layer, 5) * 24);
-            for (int y = top; y < height; ++y)
-                for (int x = left; x < left + wide; ++x) {
-                    float light = x == left ? 0.62f : x == left + wide - 1 ? 0.1f : 0.32f;
-                    c.paint(x, y, wall.pick(light, x, y, 0.4f));
-                    if (x > left && x < left + wide - 2 && (x - left) % 3 != 0 && (y - top) % 4 == 2
-                        && chance(x / 3, y, layer) < 0.35f)
-                        c.paint(x, y, chance(number, layer) < 0.7f ? 0xffc860 : 0x60e0f8);
-                }
-            if (chance(number, layer, 6) > 0.72f) { // neon signs
-                Rgb neon = chance(number, layer, 7) > 0.5f ? 0xff50b0 : 0x40f0e0;
-                c.rectangle(left + wide / 2 - 1, top + 4, 3, 14, neon * 0.45f);
-                for (int y = top + 5; y < top + 17; y += 3)
-                    c.rectangle(left + wide / 2 - 1, y, 3, 2, neon);
-            }
-            left += wide + static_cast<int>(chance(number, layer, 8) * 5);
-        }
+        towers(c, {.wall = &wall, .foot = 48 + layer * 11, .tallest = 36, .widest = 22, .seed = layer});
+    }
+    for (int sign = 0; sign < 9; ++sign) {
+        Rgb neon = sign % 2 ? 0xff50b0 : 0x40f0e0;
+        int x = 12 + sign * 40 + static_cast<int>(chance(sign, 6) * 20),
+            y = 34 + static_cast<int>(chance(sign, 7) * 10);
+        c.rectangle(x, y, 3, 14, neon * 0.45f);
+        for (int letter = 1; letter < 13; letter += 3)
+            c.rectangle(x, y + letter, 3, 2, neon);
     }
 }
 void planet(Canvas& c) {

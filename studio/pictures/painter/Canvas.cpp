@@ -30,6 +30,11 @@ void Canvas::lighten(int x, int y, Rgb color, float amount) {
         put(x, y, pixelOf(colorOf(below) + color * amount, below.alpha / 255.0f));
 }
 
+void Canvas::rows(const std::function<Rgb(int)>& color) {
+    for (int y = 0; y < height_; ++y)
+        rectangle(0, y, width_, 1, color(y));
+}
+
 void Canvas::rectangle(int x, int y, int width, int height, Rgb color, float opacity) {
     for (int j = y; j < y + height; ++j)
         for (int i = x; i < x + width; ++i)

@@ -37,6 +37,7 @@ public:
     void erase(int x, int y) { put(x, y, {}); }
     void fill(Rgb color) { rectangle(0, 0, width_, height_, color); }
 
+    void rows(const std::function<Rgb(int y)>& color); // each of one colour: what the game stretches sideways
     void rectangle(int x, int y, int width, int height, Rgb color, float opacity = 1);
     void frame(int x, int y, int width, int height, Rgb color); // one pixel wide
     void line(float x0, float y0, float x1, float y1, Rgb color, float opacity = 1);

@@ -37,6 +37,16 @@ inline Material polished(const Ramp& ramp) {
 inline Material dull(const Ramp& ramp) {
     return {.ramp = ramp, .shine = 0.1f};
 }
+// The metals that most machines are made of. What is lit from the front needs less shine.
+inline Material steel(float shine = 0.9f) {
+    return {.ramp = ramps::steel, .shine = shine, .dither = 0.1f};
+}
+inline Material iron(float shine = 0.7f) {
+    return {.ramp = ramps::iron, .shine = shine, .dither = 0.1f};
+}
+inline Material gold(float shine = 1) {
+    return {.ramp = ramps::gold, .shine = shine, .dither = 0};
+}
 Material stone(const Ramp& ramp, float grain = 3, int seed = 0);            // rock and hide
 Material plated(const Ramp& ramp, float width, float height, int seed = 0); // armour plates with dark joints
 

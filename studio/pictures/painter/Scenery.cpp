@@ -347,3 +347,13 @@ std::function<float(float, float)> insideOf(std::vector<std::vector<Vec2>> outli
         return inside ? nearest : -nearest;
     };
 }
+
+std::vector<Vec2> rockOutline(std::span<const outlines::Corner> wall, std::initializer_list<Vec2> beyond) {
+    constexpr float tile = 32;
+    std::vector<Vec2> outline;
+    for (const outlines::Corner& corner : wall)
+        outline.push_back({corner.column * tile, corner.row * tile});
+    for (Vec2 corner : beyond)
+        outline.push_back(corner * tile);
+    return outline;
+}

@@ -5,6 +5,7 @@
 
 #include "Canvas.h"
 #include "Noise.h"
+#include "Outline.h"
 
 // From the ramp's first colour at the top to its last at the bottom, dithered; `streaks` draws long cloud bands into
 // it.
@@ -65,3 +66,5 @@ void rock(Canvas& canvas, const Rock& look, const std::function<float(float x, f
 
 // Distance into a set of closed outlines (positive inside), for `rock`. Points are in pixels, y down.
 std::function<float(float x, float y)> insideOf(std::vector<std::vector<Vec2>> outlines);
+// The same from a wall of a cave as the game knows it, in tiles of 32 px, closed by way of the corners `beyond`.
+std::vector<Vec2> rockOutline(std::span<const outlines::Corner> wall, std::initializer_list<Vec2> beyond = {});

@@ -44,7 +44,8 @@ class TileSet {
 public:
     TileSet(std::string file, int tileSize, int width = 1024); // the picture grows downwards
 
-    // Puts a finished picture at (x, y), for what the game cuts out of the same file; tiles keep clear of it.
+    // Puts a finished picture at (x, y), for what the game cuts out of the same file; tiles added later keep clear of
+    // it.
     void reserve(const Canvas& picture, int x, int y);
     TileMap& addMap(const std::string& file, int columns, int rows);
     void save(const std::string& folder) const;

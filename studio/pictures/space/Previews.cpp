@@ -2,8 +2,8 @@
 
 #include "parts.h"
 
+#include "City.h"
 #include "Desert.h"
-#include "Peaks.h"
 
 using namespace sheets::space;
 
@@ -51,26 +51,8 @@ void cave(Canvas& canvas, const Ramp& ramp, float middle, float gap, int seed, c
          });
 }
 
-// Towers against the sky, their windows lit.
 void skyline(Canvas& canvas, const Ramp& wall, int foot, int tallest, int seed, float lights) {
-    static const Ramp amber{0xc06c28, 0xffb840, 0xfff0a0}, cold{0x2080b8, 0x50d8f0, 0xd0ffff};
-    for (int left = -3, number = 0; left < width; ++number) {
-        int wide = 4 + static_cast<int>(chance(number, 1, seed) * 6);
-        int top = foot - tallest / 3 - static_cast<int>(chance(number, 2, seed) * static_cast<float>(tallest) * 0.67f);
-        for (int y = top; y < height; ++y)
-            for (int x = left; x < left + wide; ++x) {
-                float light = x == left ? 0.62f : x == left + wide - 1 ? 0.1f : 0.34f;
-                canvas.paint(x, y, wall.pick(light - static_cast<float>(y - top) * 0.004f, x, y, 0.4f));
-                if (x > left && x < left + wide - 1 && (y - top) % 3 == 2 && chance(x, y, seed + 5) < lights)
-                    canvas.paint(x, y, (chance(number, 3, seed) < 0.7f ? amber : cold).blend(chance(x, y, seed + 6)));
-            }
-        if (wide > 6) {
-            canvas.line(static_cast<float>(left + wide / 2), static_cast<float>(top - 5),
-                        static_cast<float>(left + wide / 2), static_cast<float>(top), wall.step(3));
-            canvas.paint(left + wide / 2, top - 5, 0xff4040);
-        }
-        left += wide + static_cast<int>(chance(number, 4, seed) * 3);
-    }
+    towers(canvas, {.wall = &wall, .foot = foot, .tallest = tallest, .lights = lights, .seed = seed});
 }
 
 void rain(Canvas& canvas, Rgb color, int seed) {
