@@ -19,6 +19,14 @@ struct Corner {
     RockSide rock = noRock;
 };
 
+// One of the tile maps that a long cave is cut into.
+struct Map {
+    const char* file;
+    int column, row; // of its top left corner in the cave
+    int columns, rows;
+    bool inFront = false;
+};
+
 // A solid body that floats free: closed outlines in px from the middle of its picture, y up. The inner one, which no
 // picture shows, catches whoever has got in between two ticks.
 struct Shape {

@@ -74,12 +74,6 @@ inline constexpr Corner shaftLowerWall[] = {
 };
 
 // The maps that the cave is cut into, from left to right. Those of the tunnel are drawn in front of the ship.
-struct Map {
-    const char* file;
-    int column, row; // of its top left corner in the cave
-    int columns, rows;
-    bool inFront = false;
-};
 inline constexpr Map maps[] = {
     {"firecave_a.tmx", 0, 0, 20, 13},
     {"firecave_b.tmx", 20, 0, 20, 19},

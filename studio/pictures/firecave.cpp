@@ -128,7 +128,7 @@ void paintCave(TileSet& tiles) {
     for (Vec2 corner : {Vec2{433, 45.2f}, {433, 56}, {178, 56}, {178, 45.2f}})
         floor.push_back(corner * tile);
     Inside tunnel = insideOf({ceiling, floor});
-    for (const Map& map : maps) {
+    for (const outlines::Map& map : maps) {
         Canvas picture(map.columns * tile, map.rows * tile);
         if (!map.inFront)
             paintBackWalls(picture, walls, map.column * tile, map.row * tile);

@@ -175,9 +175,9 @@ void paintOcean(SpriteSheet& sheet) {
             puff(canvas, {14 + t * 5.6f, 15 - t * 1.7f + chance(ball, 2, 3, -1, 1)}, 3.4f + t * 0.5f, smoke, t * 0.07f,
                  ball + 2);
         }
-        Model cone_;
-        cone_.add(rough(cone({0, 0, 0}, {0, 9, 0}, 10, 3.4f), 0.9f, 4, 3), stone(crust(), 3, 2));
-        draw(canvas, cone_, {.origin = {12, 26}});
+        Model vent;
+        vent.add(rough(cone({0, 0, 0}, {0, 9, 0}, 10, 3.4f), 0.9f, 4, 3), stone(crust(), 3, 2));
+        draw(canvas, vent, {.origin = {12, 26}});
         flame(canvas, {12, 19}, {15, 6}, 7, ramps::fire, 0.2f);
     });
 }

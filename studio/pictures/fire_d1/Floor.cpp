@@ -25,7 +25,7 @@ void paintPart(Canvas& canvas, int left, int width, int top, int foot, int kind,
             if (kind == 1 && row < 2 && (x - left) % 4 == 3) // cooling fins
                 continue;
             float light = 0.56f - across * (kind == 0 ? 0.3f : 0.1f) - static_cast<float>(row) * 0.03f;
-            if (row == 0 || (kind == 0 && row <= static_cast<int>(across * across * 3.4f) + 0))
+            if (row == 0 || (kind == 0 && row <= static_cast<int>(across * across * 3.4f)))
                 light += 0.24f;
             if (x == left + width - 1)
                 light -= 0.2f;

@@ -104,13 +104,12 @@ void paintWeapons(SpriteSheet& sheet) {
     // Lit from the front: the ring turns on the screen.
     sheet.paintEach(spiralCannon, [](Canvas& canvas, int level) {
         int arms = level + 2;
-        float start = arms == 3 ? 0.0f : 0.0f;
         Model cannon;
         cannon.add(ring({0, 0, 0}, {0, 0, 1}, 5.5f, 1.6f), polished(ramps::steel));
-        cannon.add(around(capsule({4, 0, 1}, {10, 0, 1}, 2.4f, 1.7f), arms, start),
+        cannon.add(around(capsule({4, 0, 1}, {10, 0, 1}, 2.4f, 1.7f), arms),
                    {.ramp = ramps::hull, .shine = 0.8f, .dither = 0.1f});
-        cannon.add(around(ring({8, 0, 1}, {1, 0, 0}, 1.9f, 0.6f), arms, start), {.ramp = ramps::blue, .dither = 0});
-        cannon.add(around(sphere({11, 0, 1}, 1.8f), arms, start), glowing(heroLight));
+        cannon.add(around(ring({8, 0, 1}, {1, 0, 0}, 1.9f, 0.6f), arms), {.ramp = ramps::blue, .dither = 0});
+        cannon.add(around(sphere({11, 0, 1}, 1.8f), arms), glowing(heroLight));
         cannon.add(sphere({0, 0, 0}, 2.6f), glowing(heroLight));
         draw(canvas, cannon, {.light = lightFromFront, .edge = 0});
     });

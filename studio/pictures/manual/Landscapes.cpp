@@ -4,7 +4,6 @@
 
 #include "City.h"
 #include "Desert.h"
-#include "Peaks.h"
 #include "Worlds.h"
 
 namespace {

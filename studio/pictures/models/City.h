@@ -15,8 +15,8 @@ struct Towers {
 
 inline void towers(Canvas& canvas, const Towers& look) {
     static const Ramp amber{0xc06c28, 0xffb840, 0xfff0a0}, cold{0x2080b8, 0x50d8f0, 0xd0ffff};
-    const bool close =
-        look.widest > 12; // windows are wide and have walls between them; far away they are single lights
+    // From close by, windows are wide and have walls between them; far away they are single lights.
+    const bool close = look.widest > 12;
     for (int left = -3, number = 0; left < canvas.width(); ++number) {
         int wide = static_cast<int>(look.widest * 0.4f + chance(number, 1, look.seed) * look.widest * 0.6f);
         int top = look.foot - look.tallest / 3

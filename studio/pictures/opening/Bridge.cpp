@@ -8,7 +8,7 @@ using namespace sheets::opening;
 namespace {
 const Ramp wall{0x060818, 0x0e1230, 0x1a204a, 0x2c3466, 0x485488, 0x7480ac, 0xb0bcd8};
 
-// What a screen shows at work: curves and bars, a little light in front of it.
+// What a screen shows at work: a curve and lines of text.
 void screen(Canvas& canvas, int x, int y, int width, int height, const Ramp& light, int seed) {
     for (int j = 0; j < height; ++j)
         for (int i = 0; i < width; ++i)
@@ -19,10 +19,6 @@ void screen(Canvas& canvas, int x, int y, int width, int height, const Ramp& lig
     for (int i = 1; i < width - 1; ++i) {
         float wave = clouds(static_cast<float>(i) / 5, 2, 3, seed);
         canvas.paint(x + i, y + static_cast<int>(wave * static_cast<float>(height - 3)) + 1, light.step(5));
-        if (i % 4 == 0)
-            canvas.rectangle(x + i,
-                             y + height - 2 - static_cast<int>(chance(i, seed) * static_cast<float>(height) * 0.35f), 2,
-                             40, light.step(3), 0);
     }
     for (int line = 0; line < height / 5; ++line)
         canvas.rectangle(x + 2, y + 2 + line * 4,

@@ -54,8 +54,8 @@ struct Sparks {
     const Ramp* ramp = &ramps::fire;
 };
 void sparks(Canvas& canvas, const Sparks& sparks);
-void puff(Canvas& canvas, Vec2 at, float radius, const Ramp& ramp, float thin = 0,
-          int seed = 0); // ball of smoke, thin 0 to 1
+// A ball of smoke; it thins out from 0 to 1.
+void puff(Canvas& canvas, Vec2 at, float radius, const Ramp& ramp, float thin = 0, int seed = 0);
 void shockRing(Canvas& canvas, Vec2 at, float radiusX, float radiusY, float thickness, Rgb color, float opacity = 0.8f);
 
 // What fire does to what is painted already: its light falls on it (`amount` 0 to 1), its soot stays.

@@ -13,6 +13,7 @@
 //   TileMap.h      large pictures cut into tile maps
 //   Canvas.h       pixels, lines, discs, outlines, halos, mirrored and cut pictures
 //   Noise.h        chance and patterns
+// What several sheets show stands ready in models/: the player's ship, the six worlds, items, buttons, cities, dunes.
 
 #include "Effects.h"
 #include "Globe.h"

@@ -54,7 +54,7 @@ Shape posed(const Shape& a, const Pose& pose);
 Shape bothSides(const Shape& a);     // also behind the middle plane (z): the other wing
 Shape aboveAndBelow(const Shape& a); // also mirrored in y
 Shape leftAndRight(const Shape& a);  // also mirrored in x
-Shape around(const Shape& a, int count,
-             float startDegrees = 0); // `count` times about the z axis; a stands at the right
+// `count` times about the z axis; a stands at the right.
+Shape around(const Shape& a, int count, float startDegrees = 0);
 // Lumps and dents as on rock or hide: how deep they go, how far apart they are.
 Shape rough(const Shape& a, float depth, float spacing, int seed = 0);

@@ -3,7 +3,7 @@
 // The sound effects of one world, or those that all worlds share. A family's file defines `effects`; the program that
 // is built from it writes each one as NAME.wav.
 
-#include "Sound.h"
+#include "Matter.h"
 
 struct Effect {
     const char* name;

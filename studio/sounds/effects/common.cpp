@@ -1,7 +1,6 @@
 // What all worlds share: menus, the player's ship and its four weapons, hits and explosions, the guests of the warps.
 
 #include "Effects.h"
-#include "Matter.h"
 
 namespace {
 

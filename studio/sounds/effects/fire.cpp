@@ -1,7 +1,6 @@
 // The Fire world: everything hisses, crackles and rumbles.
 
 #include "Effects.h"
-#include "Matter.h"
 
 namespace {
 
