@@ -74,7 +74,7 @@ FireBC2D2_FireCave::FireBC2D2_FireCave(Fire_CommonBackground& background)
     : FireCave(background),
       front(std::make_shared<Node>()) {
     namespace outline = outlines::firecave;
-    for (const outline::Map& map : outline::maps)
+    for (const outlines::Map& map : outline::maps)
         addMap(map.inFront ? *front : *cave, map.file, positionInCave({float(map.column), float(map.row)}),
                {map.column == 0 ? 3.0f : -3.0f, -3}, 0);
     walls.addSurface(outline::mainCeiling, rock);
