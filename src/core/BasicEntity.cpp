@@ -1,10 +1,5 @@
 #include "BasicEntity.h"
 
-Size BasicEntity::entSize() const {
-    const Size size = sprite->contentSize();
-    return {size.width * sprite->scaleX(), size.height * sprite->scaleY()};
-}
-
 bool BasicEntity::isOnscreen() const {
     return touchesPlayField(getCollisionPosition(*sprite), entSize());
 }

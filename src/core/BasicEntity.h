@@ -11,10 +11,10 @@ public:
     static constexpr float never = 10000; // start time of what is not scheduled
 
     const std::shared_ptr<Sprite>& entSprite() const { return sprite; }
-    virtual Size entSize() const; // as scaled
+    virtual Size entSize() const { return sprite->scaledSize(); }
     Vec2 position() const { return sprite->position(); }
     virtual void setPosition(Vec2 position) { sprite->setPosition(position); }
-    virtual Color getColor() const { return sprite->color(); }
+    Color getColor() const { return sprite->color(); }
     virtual void setColor(Color color) { sprite->setColor(color); }
     virtual void setVisible(bool visible) { sprite->setVisible(visible); }
     using CollidableArea::getCollisionPosition;
@@ -32,7 +32,7 @@ public:
     int getNumTimesDead() const { return timesDead; }
 
     // Whom it aims at or follows; none once that one is gone.
-    virtual void setEntTarget(BasicEntity* target);
+    void setEntTarget(BasicEntity* target);
     BasicEntity* entTarget() const { return target.lock().get(); }
 
     // Overriding classes call the one of their base first.

@@ -15,10 +15,9 @@ public:
     BasicShot(const BasicShot&) = delete;
     BasicShot& operator=(const BasicShot&) = delete;
 
-    // Callers ask canFire first: the interval is theirs to respect. fire is false when all units fly.
+    // Callers ask canFire before they fire: the interval is theirs to respect.
     void setInterval(float seconds) { interval = seconds; }
     virtual bool canFire() const;
-    virtual bool fire(Vec2 /*start*/) { return false; }
     void justFired() { lastFire = clock; } // the interval begins anew
     // As if such a share of the interval had passed since the last shot; below 0 the next one comes later.
     void setShotTimeIntervalPercent(float share) { lastFire = clock - share * interval; }
@@ -56,6 +55,13 @@ private:
 template <class Unit, class Launcher = BasicShot>
 class LauncherOf : public Launcher {
 public:
+    // Makes the units, once, on new sprites of the batch, from z upward; returns the next free z.
+    int config(SpriteBatch& batch, Rect picture, int count, int z) {
+        for (int i = 0; i < count; ++i)
+            this->units.push_back(std::make_shared<Unit>(batch.addSprite(picture, z + i)));
+        return this->nextZ = z + count;
+    }
+
     Unit& getShotUnit(int index) const { return static_cast<Unit&>(*this->units[index]); }
 
     int numberOfUnits() const { return static_cast<int>(this->units.size()); }
@@ -70,10 +76,15 @@ public:
     Unit* freeUnit() const { return freeUnit(0, numberOfUnits()); }
 
 protected:
-    // Makes units on new sprites of the batch, from z upward; returns the next free z.
-    int addUnits(SpriteBatch& batch, Rect picture, int count, int z) {
-        for (int i = 0; i < count; ++i)
-            this->units.push_back(std::make_shared<Unit>(batch.addSprite(picture, z + i)));
-        return this->nextZ = z + count;
+    // Fires a free unit, with what its kind needs to know; false when all fly. A shot that the unit refuses, standing
+    // on its target, counts all the same.
+    template <class... Flight>
+    bool fireUnit(const Flight&... flight) {
+        Unit* unit = freeUnit();
+        if (!unit)
+            return false;
+        unit->fire(flight...);
+        this->justFired();
+        return true;
     }
 };

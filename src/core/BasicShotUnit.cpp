@@ -2,6 +2,7 @@
 
 #include "EffectsControl.h"
 #include "GameControl.h"
+#include "Steps.h"
 
 #include <optional>
 
@@ -32,21 +33,16 @@ BasicShotUnit::BasicShotUnit(std::shared_ptr<Sprite> ownSprite)
     : sprite(std::move(ownSprite)),
       frames{sprite->textureRect()} {
     sprite->setVisible(false);
-    setCollisionSize(scaledSize());
+    setCollisionSize(sprite->scaledSize());
 }
 
 BasicShotUnit::~BasicShotUnit() {
     sprite->stopAllActions();
 }
 
-Size BasicShotUnit::scaledSize() const {
-    const Size size = sprite->contentSize();
-    return {size.width * sprite->scaleX(), size.height * sprite->scaleY()};
-}
-
 void BasicShotUnit::undoStretch() {
     sprite->setScaleX(sprite->scaleX() / GameControl::getInstance()->scaleXFactor());
-    setCollisionSize(scaledSize());
+    setCollisionSize(sprite->scaledSize());
 }
 
 void BasicShotUnit::addShotFrame(Rect frame) {
@@ -71,7 +67,7 @@ void BasicShotUnit::setHealth(int points) {
 }
 
 bool BasicShotUnit::isOnscreen() const {
-    return touchesPlayField(getCollisionPosition(), scaledSize());
+    return touchesPlayField(getCollisionPosition(), sprite->scaledSize());
 }
 
 void BasicShotUnit::takeOff(Vec2 start, const Action& flight) {
@@ -109,14 +105,10 @@ void BasicShotUnit::tick(float dt, Vec2 centre) {
 }
 
 void BasicShotUnit::updateFrame(float dt) {
-    if (frames.size() == 1)
+    if (frames.size() == 1 || !stepIsOver(frameClock, dt, frameTime))
         return;
-    frameClock += dt;
-    if (frameClock > frameTime) {
-        frameClock = 0;
-        frameIndex = (frameIndex + 1) % static_cast<int>(frames.size());
-        sprite->setTextureRect(frames[frameIndex]);
-    }
+    frameIndex = (frameIndex + 1) % static_cast<int>(frames.size());
+    sprite->setTextureRect(frames[frameIndex]);
 }
 
 hitstyle BasicShotUnit::isHit(int power) {

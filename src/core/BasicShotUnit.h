@@ -36,16 +36,14 @@ public:
     bool isOnscreen() const;
     virtual void die(); // free again
 
-    // Every tick of its flight; the centre of its area is where the sprite is unless the launcher knows better.
-    virtual void tick(float dt) { tick(dt, getCollisionPosition()); }
+    // Every tick of its flight. Launchers know where in the play field it is and save it from looking.
+    void tick(float dt) { tick(dt, getCollisionPosition()); }
     virtual void tick(float dt, Vec2 centre);
 
     hitstyle isHit(int power) override;
     void hit(hitstyle style) override; // throws the sparks of what it did
 
 protected:
-    virtual void updateFrame(float dt);
-    Size scaledSize() const;
     // Shows it at the start, whole again. The flight has to end in `die` some time.
     void takeOff(Vec2 start, const Action& flight);
     Action thenDie(const Action& flight);
@@ -57,6 +55,8 @@ protected:
     int frameIndex = 0;
 
 private:
+    void updateFrame(float dt);
+
     Color flashColor{166, 166, 166};
     float flashTimer = 0;
     int maximumHealth = 1;

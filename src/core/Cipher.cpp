@@ -1,5 +1,6 @@
 #include "Cipher.h"
 
+#include <algorithm>
 #include <string_view>
 #include <vector>
 
@@ -101,7 +102,7 @@ std::optional<std::string> fromBase64(const std::string& text) {
         for (std::size_t j = 0; j < 4; ++j) {
             const std::size_t digit = digits.find(text[i + j]);
             const bool pads = text[i + j] == '=' && i + 4 == text.size() && j >= 2;
-            if (pads ? false : digit == std::string_view::npos || padding > 0)
+            if (!pads && (digit == std::string_view::npos || padding > 0))
                 return {};
             padding += pads;
             group = group << 6 | (pads ? 0 : static_cast<std::uint32_t>(digit));

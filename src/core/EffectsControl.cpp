@@ -4,6 +4,7 @@
 #include "Random.h"
 #include "SoundControl.h"
 #include "Sprite.h"
+#include "Steps.h"
 #include "TileMap.h"
 #include "sheet_main.h"
 
@@ -180,8 +181,6 @@ void EffectsControl::reset() {
             pool.effects[static_cast<std::size_t>(i)].die();
         pool.used = 0;
     }
-    clock = 0;
-    lastTime = 0;
     fullScreenEffect = fullscreeneffecttypes::none;
     showLayer(-1);
 }
@@ -219,12 +218,8 @@ void EffectsControl::playFullScreenEffect(fullscreeneffecttypes effect) {
 }
 
 void EffectsControl::updateFullScreenEffects(float dt) {
-    if (fullScreenEffect == fullscreeneffecttypes::none)
+    if (fullScreenEffect == fullscreeneffecttypes::none || !stepIsOver(layerTimer, dt, layerSeconds))
         return;
-    layerTimer += dt;
-    if (layerTimer <= layerSeconds)
-        return;
-    layerTimer = 0;
     showLayer(++layer);
     if (layer == static_cast<int>(std::size(explosionLayers)))
         fullScreenEffect = fullscreeneffecttypes::none;

@@ -1,6 +1,7 @@
 #include "Enemy.h"
 
 #include "GameControl.h"
+#include "Steps.h"
 
 namespace {
 constexpr std::size_t mostFrames = 10;
@@ -126,9 +127,8 @@ void Enemy::shotDown() {
 }
 
 void Enemy::updateSpriteRect(float dt) {
-    if (frames.size() < 2 || (frameClock += dt) <= frameTime)
+    if (frames.size() < 2 || !stepIsOver(frameClock, dt, frameTime))
         return;
-    frameClock = 0;
     frameIndex = (frameIndex + 1) % static_cast<int>(frames.size());
     sprite->setTextureRect(frames[frameIndex]);
 }

@@ -84,7 +84,7 @@ void Enemy_RotateAndSplit::addPieceAreas() {
         if (split) {
             piece.setCollisionLineOrigin(getCollisionPosition(*piece.getSprite()));
         } else {
-            const Vec2 blade = pieceDirection(i) * piece.getSprite()->contentSize().width * piece.getSprite()->scaleX();
+            const Vec2 blade = pieceDirection(i) * piece.getSprite()->scaledSize().width;
             piece.setCollisionLineOrigin(core + pieceDirection(i) * rimRadius());
             piece.setCollisionSize({blade.x, blade.y});
         }

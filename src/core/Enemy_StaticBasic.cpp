@@ -1,6 +1,7 @@
 #include "Enemy_StaticBasic.h"
 
 #include "EffectsControl.h"
+#include "Steps.h"
 
 #include <algorithm>
 
@@ -52,10 +53,8 @@ void Enemy_StaticBasic::tickActive(float dt) {
 
 // Its pictures are no loop: each kind has its own.
 void Enemy_StaticBasic::updateSpriteRect(float dt) {
-    if (frames.size() < 2 || (frameClock += dt) <= frameTime)
-        return;
-    frameClock = 0;
-    updateSpriteRectAction();
+    if (frames.size() >= 2 && stepIsOver(frameClock, dt, frameTime))
+        updateSpriteRectAction();
 }
 
 void Enemy_StaticBasic::playDeath() {

@@ -1,5 +1,7 @@
 #include "Enemy_Turn.h"
 
+#include "Steps.h"
+
 #include <algorithm>
 
 namespace {
@@ -135,9 +137,8 @@ void Enemy_Turn::updateSpriteRect(float dt) {
     const bool turning = animState >= moveanimstates::turnOut;
     const std::vector<Rect>& pictures = turning ? turnFrames : frames;
     if (animState == moveanimstates::none || pictures.size() < (turning ? 1 : 2)
-        || (frameClock += dt) <= (turning ? turnFrameTime : frameTime))
+        || !stepIsOver(frameClock, dt, turning ? turnFrameTime : frameTime))
         return;
-    frameClock = 0;
     if (frameIndex != targetFrame)
         frameIndex += frameIndex < targetFrame ? 1 : -1;
     if (animState == moveanimstates::turningCurve && frameIndex == targetFrame && targetFrame > 0) {

@@ -138,7 +138,7 @@ private:
     _typeStage currentStage = _typeStage::none;
     Vec2 scroll;
     float stretch, modeMultiplier = 0, difficultyMultiplier = 0, stageInOutDuration = 0, temperature = 0;
-    int platform = 0, lives = 8, credits = 4, scanlines = 0;
+    int platform = 0, lives = 0, credits = 0, scanlines = 0;
     int totalLivesLost = 0, totalEnemiesDestroyed = 0, totalGameTime = 0;
     bool isGameOver = false, isPause = false, isEnded = false;
 };

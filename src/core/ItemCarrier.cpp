@@ -155,15 +155,7 @@ void ItemCarrier::showOpening(float share) {
 }
 
 void ItemCarrier::tick(float dt) {
-    if (getColor() == colors::red)
-        setColor(colors::white);
     switch (state) {
-    case entitystates::spawned:
-        state = entitystates::active;
-        break;
-    case entitystates::active:
-        tickActive(dt);
-        break;
     case entitystates::dying:
         if (!isOpen()) { // it reached the end of its path
             endWave();
@@ -182,7 +174,7 @@ void ItemCarrier::tick(float dt) {
         waitForShip();
         break;
     default:
-        break;
+        Enemy_Basic::tick(dt);
     }
 }
 

@@ -6,7 +6,7 @@ int MultipleShot::config(SpriteBatch& batch, Rect picture, int numberOfWays, int
     ways = numberOfWays;
     unitsPerWay = unitsInEachWay;
     separation = 180.0f / static_cast<float>(ways);
-    return addUnits(batch, picture, ways * unitsPerWay, z);
+    return LauncherOf::config(batch, picture, ways * unitsPerWay, z);
 }
 
 void MultipleShot::updateWayDirections(float baseAngle) {

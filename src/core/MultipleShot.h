@@ -13,7 +13,7 @@ public:
     void updateWayDirections(float baseAngle);
 
     StraightShotUnit& getShotUnit(int way, int unit) const { return LauncherOf::getShotUnit(way * unitsPerWay + unit); }
-    bool fire(Vec2 start) override; // false when no unit is free in every way at once
+    bool fire(Vec2 start); // false when no unit is free in every way at once
 
 private:
     int nextShot() const;

@@ -14,7 +14,7 @@ constexpr Vec2 courses[][numberOfGroups] = {{{-1, 0}}, {{-1, -0.4f}, {-1, 0}}, {
 }
 
 PlayerRearShot::PlayerRearShot(SpriteBatch& batch) {
-    addUnits(batch, sheets::main::shotRear, numberOfGroups * unitsPerGroup, firstZ);
+    config(batch, sheets::main::shotRear, numberOfGroups * unitsPerGroup, firstZ);
     undoStretch();
     setLevel(1);
 }

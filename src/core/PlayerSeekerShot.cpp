@@ -13,7 +13,7 @@ constexpr Vec2 courses[][numberOfGroups] = {{{1, 0}}, {{1, 0.4f}, {1, -0.4f}}, {
 }
 
 PlayerSeekerShot::PlayerSeekerShot(SpriteBatch& batch) {
-    addUnits(batch, sheets::main::shotSeeker, numberOfGroups * unitsPerGroup, firstZ);
+    config(batch, sheets::main::shotSeeker, numberOfGroups * unitsPerGroup, firstZ);
     undoStretch();
     insertShotAnimationFrame({}); // they flicker
     setShotFrameTime(0.01f);

@@ -36,7 +36,6 @@ public:
 
     // Weapons.
     void setCurrentWeapon(playerweapontypes weapon);
-    playerweapontypes getCurrentWeapon() const { return currentWeapon; }
     void resetWeapons();
     void powerUpAllWeapons();
     void killAllShots();

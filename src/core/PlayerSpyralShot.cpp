@@ -16,7 +16,7 @@ constexpr float secondsPerTurnBack = 1.5f;
 PlayerSpyralShot::PlayerSpyralShot(SpriteBatch& batch)
     : cannon(std::make_shared<Sprite>(batch.texture(), sheets::main::spiralCannon[0])) {
     cannon->setVisible(false);
-    addUnits(batch, sheets::main::shotSpiral[0], mostWays * unitsPerWay, firstZ);
+    config(batch, sheets::main::shotSpiral[0], mostWays * unitsPerWay, firstZ);
     undoStretch();
     insertShotAnimationFrame(sheets::main::shotSpiral[1]);
     setLevel(1);

@@ -13,7 +13,7 @@ constexpr std::span<const Rect> pictures[] = {
 }
 
 PlayerStraightShot::PlayerStraightShot(SpriteBatch& batch) {
-    addUnits(batch, pictures[0].front(), numberOfShots, firstZ);
+    config(batch, pictures[0].front(), numberOfShots, firstZ);
     undoStretch();
     for (int i = 0; i < numberOfShots; ++i)
         getShotUnit(i).setNormalizedDirection({1, 0});
@@ -35,10 +35,5 @@ void PlayerStraightShot::levelChanged() {
 }
 
 bool PlayerStraightShot::fire(Vec2 start) {
-    StraightShotUnit* unit = freeUnit();
-    if (!unit)
-        return false;
-    unit->fire(start);
-    justFired();
-    return true;
+    return fireUnit(start);
 }

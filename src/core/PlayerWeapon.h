@@ -13,6 +13,7 @@ public:
     int getLevel() const { return level; }
     void setLevel(int newLevel); // 1 to 3
     void levelUp() { setLevel(level + 1); }
+    virtual bool fire(Vec2 start) = 0; // false when nothing left
 
 protected:
     PlayerWeapon() { areaType = collidableareatypes::playerShot; }

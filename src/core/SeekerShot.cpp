@@ -55,12 +55,7 @@ void SeekerShotUnit::updateTrajectory() {
 }
 
 bool SeekerShot::fire(Vec2 start) {
-    SeekerShotUnit* unit = freeUnit();
-    if (!unit)
-        return false;
-    unit->fire(start, start + initialDirection * stepLength);
-    justFired();
-    return true;
+    return fireUnit(start, start + initialDirection * stepLength);
 }
 
 void SeekerShot::tick(float dt) {

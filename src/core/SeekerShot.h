@@ -31,12 +31,10 @@ private:
 
 class SeekerShot : public LauncherOf<SeekerShotUnit> {
 public:
-    // Makes the units, once; returns the next free z.
-    int config(SpriteBatch& batch, Rect picture, int count, int z) { return addUnits(batch, picture, count, z); }
     void setNormalizedInitialDirection(Vec2 unitVector) { initialDirection = unitVector; }
     void setShotTarget(BasicEntity& entity) { target = weakTo(entity); }
 
-    bool fire(Vec2 start) override;
+    bool fire(Vec2 start);
     void tick(float dt) override;
 
 private:

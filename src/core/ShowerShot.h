@@ -13,7 +13,7 @@ public:
     void setShotTarget(BasicEntity& entity) { target = weakTo(entity); }
     void setErrorRadius(Vec2 pixels) { errorRadius = pixels; }
 
-    bool fire(Vec2 start) override { return fire(start, _showerShotType::semi); }
+    bool fire(Vec2 start) { return fire(start, _showerShotType::semi); }
     bool fire(Vec2 start, _showerShotType type); // false without a target, too
 
 private:

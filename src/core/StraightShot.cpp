@@ -49,19 +49,9 @@ void StraightShot::setNormalizedDirection(Vec2 unitVector) {
 }
 
 bool StraightShot::fire(Vec2 start) {
-    StraightShotUnit* unit = freeUnit();
-    if (!unit)
-        return false;
-    unit->fire(start);
-    justFired();
-    return true;
+    return fireUnit(start);
 }
 
 bool StraightShot::fire(Vec2 start, Vec2 target) {
-    StraightShotUnit* unit = freeUnit();
-    if (!unit)
-        return false;
-    unit->fire(start, target);
-    justFired();
-    return true;
+    return fireUnit(start, target);
 }

@@ -10,11 +10,11 @@ public:
     using BasicShotUnit::BasicShotUnit;
 
     // A longer vector flies farther in the same time.
-    virtual void setNormalizedDirection(Vec2 unitVector) { direction = unitVector; }
+    void setNormalizedDirection(Vec2 unitVector) { direction = unitVector; }
     Vec2 getNormalizedDirection() const { return direction; }
 
-    virtual bool fire(Vec2 start);              // in its direction
-    virtual bool fire(Vec2 start, Vec2 target); // false when it stands on the target
+    bool fire(Vec2 start);              // in its direction
+    bool fire(Vec2 start, Vec2 target); // false when it stands on the target
     bool drunkFire(Vec2 start, Vec2 target, Vec2 error);
 
     // The target moved by up to `error` whole pixels, to either side on each axis.
@@ -28,10 +28,8 @@ private:
 
 class StraightShot : public LauncherOf<StraightShotUnit> {
 public:
-    // Makes the units, once; returns the next free z.
-    int config(SpriteBatch& batch, Rect picture, int count, int z) { return addUnits(batch, picture, count, z); }
-    virtual void setNormalizedDirection(Vec2 unitVector);
+    void setNormalizedDirection(Vec2 unitVector);
 
-    bool fire(Vec2 start) override;
-    virtual bool fire(Vec2 start, Vec2 target);
+    bool fire(Vec2 start);
+    bool fire(Vec2 start, Vec2 target);
 };

@@ -35,7 +35,7 @@ void ZoomingShotUnit::die() {
 
 void ZoomingShotUnit::tick(float dt, Vec2 centre) {
     BasicShotUnit::tick(dt, centre);
-    setCollisionSize(scaledSize());
+    setCollisionSize(sprite->scaledSize());
     zoomClock += dt;
     switch (zoom) {
     case Zoom::flying:
@@ -70,12 +70,7 @@ void ZoomingShot::setZoomDuration(float zoom, float fade) {
 }
 
 bool ZoomingShot::fire(Vec2 start, Vec2 target, float startScale) {
-    ZoomingShotUnit* unit = freeUnit();
-    if (!unit)
-        return false;
-    unit->fire(start, target, startScale);
-    justFired();
-    return true;
+    return fireUnit(start, target, startScale);
 }
 
 bool ZoomingShot::drunkFire(Vec2 start, Vec2 target, Vec2 error, float startScale) {

@@ -33,12 +33,9 @@ private:
 
 class ZoomingShot : public LauncherOf<ZoomingShotUnit> {
 public:
-    // Makes the units, once; returns the next free z.
-    int config(SpriteBatch& batch, Rect picture, int count, int z) { return addUnits(batch, picture, count, z); }
     void setFinalScale(float x, float y);
     void setZoomDuration(float zoom, float fade);
 
-    using LauncherOf::fire;
     bool fire(Vec2 start, Vec2 target, float startScale);
     bool drunkFire(Vec2 start, Vec2 target, Vec2 error, float startScale);
 };

@@ -57,6 +57,7 @@ public:
     Vec2 anchor() const { return ownAnchor; } // as a share of the content size, (0, 0) is the bottom left corner
     void setAnchor(Vec2 anchor);
     Size contentSize() const { return ownSize; }
+    Size scaledSize() const { return {ownSize.width * ownScale.x, ownSize.height * ownScale.y}; }
     void setContentSize(Size size);
 
     // Looks.

@@ -21,7 +21,7 @@ void FireD1_InsideDome_ExplosionFragment::tick(float dt, Vec2 centre) {
 }
 
 ExplosionFragments::ExplosionFragments(SpriteBatch& batch, int z) {
-    addUnits(batch, domeDebris[0], atOnce, z);
+    config(batch, domeDebris[0], atOnce, z);
     insertShotAnimationFrame(domeDebris[1]);
     insertShotAnimationFrame(domeDebris[2]);
     setShotDieOnHit(false);
