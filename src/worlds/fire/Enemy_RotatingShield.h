@@ -32,6 +32,7 @@ public:
 
 protected:
     bool fire(Vec2 from) override;
+    bool isDone() const override { return Enemy_SimpleShot::isDone() && pieceShots.noShotsOnscreen(); }
 
 private:
     std::shared_ptr<Sprite> pivot, body; // the ring hangs on the pivot

@@ -4,7 +4,9 @@
 #include "Enemy_HeatSource.h"
 #include "Enemy_RotatingShield.h"
 #include "FireA_Mountains.h"
+#include "Fire_CommonBackground.h"
 
+#include <algorithm>
 #include <set>
 
 namespace {
@@ -78,6 +80,23 @@ TEST_F(FireMountainsTest, AShieldHoldsUntilItsLastPieceBreaks) {
     }
     EXPECT_EQ(gunship.getState(), entitystates::dying);
     EXPECT_EQ(game.getEnemiesDown(), 1);
+}
+
+// A section ticks it only until it is idle, and shots that nobody ticks hit nothing.
+TEST_F(FireMountainsTest, ALostShieldStaysUntilItsLastShotIsGone) {
+    Enemy_RotatingShield gunship(*batch, 0, 6);
+    send(gunship, 5);
+    const auto shots = [&] {
+        return std::ranges::count(collisions.impactAreas(), collidableareatypes::enemyShot, &ImpactAreaEntry::type);
+    };
+    const auto tick = [&](float dt) { gunship.tick(dt); };
+    play(2, tick);
+    EXPECT_GT(shots(), 0);
+    gunship.die();
+    for (int ticks = 0; ticks < 100 && gunship.getState() != entitystates::idle; ticks++)
+        play(tickSeconds, tick);
+    EXPECT_EQ(gunship.getState(), entitystates::idle);
+    EXPECT_EQ(shots(), 0);
 }
 
 TEST_F(FireMountainsTest, AHeatSourceHeatsTheMoreTheNearer) {
