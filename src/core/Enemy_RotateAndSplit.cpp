@@ -4,7 +4,6 @@
 #include "EffectsControl.h"
 
 #include <algorithm>
-#include <numbers>
 
 namespace {
 constexpr std::size_t mostPieces = 5;
@@ -66,8 +65,7 @@ float Enemy_RotateAndSplit::pieceAngle(int index) const {
 }
 
 Vec2 Enemy_RotateAndSplit::pieceDirection(int index) const {
-    const float angle = pieceAngle(index) * std::numbers::pi_v<float> / 180;
-    return {std::cos(angle), -std::sin(angle)};
+    return unitVector(-pieceAngle(index));
 }
 
 void Enemy_RotateAndSplit::addEnemyCollisionRect() {

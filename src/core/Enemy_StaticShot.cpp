@@ -1,14 +1,10 @@
 #include "Enemy_StaticShot.h"
 
-#include <numbers>
-
 namespace {
-
-constexpr float degreesInRadian = 180 / std::numbers::pi_v<float>;
 
 // The direction of a way, above 0 and up to 360: straight to the right is 360.
 float aimAngle(Vec2 way) {
-    const float angle = std::atan2(way.y, way.x) * degreesInRadian;
+    const float angle = angleOf(way);
     return angle > 0 ? angle : angle + 360;
 }
 
@@ -91,7 +87,7 @@ void Enemy_StaticCannon::updateFiringPosition() {
 }
 
 bool Enemy_StaticCannon::fire() {
-    const float angle = fanAngle() / degreesInRadian;
+    const Vec2 direction = unitVector(fanAngle());
     const Size size = sprite->contentSize();
-    return fan.fire(position() + Vec2{std::cos(angle) * size.width / 2, std::sin(angle) * size.height});
+    return fan.fire(position() + Vec2{direction.x * size.width / 2, direction.y * size.height});
 }

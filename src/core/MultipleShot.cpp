@@ -1,7 +1,5 @@
 #include "MultipleShot.h"
 
-#include <numbers>
-
 int MultipleShot::config(SpriteBatch& batch, Rect picture, int numberOfWays, int unitsInEachWay, int z) {
     ways = numberOfWays;
     unitsPerWay = unitsInEachWay;
@@ -12,9 +10,9 @@ int MultipleShot::config(SpriteBatch& batch, Rect picture, int numberOfWays, int
 void MultipleShot::updateWayDirections(float baseAngle) {
     const float first = baseAngle + static_cast<float>(ways - 1) / 2 * separation; // the most counter-clockwise one
     for (int way = 0; way < ways; ++way) {
-        const float angle = (first - static_cast<float>(way) * separation) * std::numbers::pi_v<float> / 180;
+        const Vec2 direction = unitVector(first - static_cast<float>(way) * separation);
         for (int unit = 0; unit < unitsPerWay; ++unit)
-            getShotUnit(way, unit).setNormalizedDirection({std::cos(angle), std::sin(angle)});
+            getShotUnit(way, unit).setNormalizedDirection(direction);
     }
 }
 

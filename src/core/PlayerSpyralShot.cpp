@@ -2,8 +2,6 @@
 
 #include "sheet_main.h"
 
-#include <numbers>
-
 namespace {
 
 constexpr int mostWays = 4, unitsPerWay = 12, firstZ = 171;
@@ -33,8 +31,7 @@ bool PlayerSpyralShot::fire(Vec2 start) {
         if (!unit)
             continue;
         const float degrees = -cannon->rotation() - static_cast<float>(way) * 360 / static_cast<float>(ways());
-        const float angle = degrees * std::numbers::pi_v<float> / 180;
-        const Vec2 arm{std::cos(angle), std::sin(angle)};
+        const Vec2 arm = unitVector(degrees);
         unit->setNormalizedDirection(arm);
         unit->fire(start + arm * armLength);
     }

@@ -1,5 +1,16 @@
 #include "Geometry.h"
 
+#include <numbers>
+
+Vec2 unitVector(float degrees) {
+    const float angle = degrees * std::numbers::pi_v<float> / 180;
+    return {std::cos(angle), std::sin(angle)};
+}
+
+float angleOf(Vec2 way) {
+    return std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>;
+}
+
 Transform Transform::inverse() const {
     const double determinant = double(a) * d - double(b) * c;
     const double squares = double(a) * a + double(b) * b + double(c) * c + double(d) * d;

@@ -20,6 +20,10 @@ struct Vec2 {
     float length() const { return std::hypot(x, y); }
 };
 
+// Directions as degrees, counter-clockwise from the right; a node's rotation counts the other way round.
+Vec2 unitVector(float degrees);
+float angleOf(Vec2 way); // -180 to 180
+
 struct Size {
     float width = 0, height = 0;
 

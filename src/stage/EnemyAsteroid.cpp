@@ -6,7 +6,6 @@
 #include "sheet_prestage.h"
 
 #include <cmath>
-#include <numbers>
 
 namespace {
 
@@ -26,10 +25,6 @@ constexpr float bodyShare = 0.9f, burstDistance = 40, secondsPerTurn = 5, fadeSe
 
 // The play area, and how far beyond its edges a rock comes back.
 constexpr float width = 479, height = 280, inset = 5;
-
-float radians(float degrees) {
-    return degrees * std::numbers::pi_v<float> / 180;
-}
 
 }
 
@@ -68,7 +63,7 @@ void EnemyAsteroid_Piece::resetEntity() {
 
 void EnemyAsteroid_Piece::launch(float degrees) {
     heading = degrees;
-    direction = {std::cos(radians(heading)), std::sin(radians(heading))};
+    direction = unitVector(heading);
     sprite->stopAllActions();
     const float seconds = looks[int(kind)].sizeFactor * parentFactor * getSpeed() * secondsOfFlight;
     sprite->run(action::moveBy(seconds, direction * flight));
@@ -84,7 +79,7 @@ void EnemyAsteroid_Piece::spawnChild(EnemyAsteroid_Piece& child, float degrees) 
     child.setSpeed(getSpeed());
     child.setHealth(getMaximumHealth());
     child.setParentFactor(looks[int(kind)].sizeFactor);
-    child.setPosition(position() + Vec2{std::cos(radians(degrees)), std::sin(radians(degrees))} * burstDistance);
+    child.setPosition(position() + unitVector(degrees) * burstDistance);
     child.setVisible(true);
     child.spawn();
     child.launch(degrees);
@@ -129,7 +124,7 @@ hitstyle EnemyAsteroid_Piece::harmlessFriendlyFire() {
 
 void EnemyAsteroid_Piece::rebound(bool sideways) {
     const Vec2 mirrored = sideways ? Vec2{-direction.x, direction.y} : Vec2{direction.x, -direction.y};
-    launch(std::atan2(mirrored.y, mirrored.x) * 180 / std::numbers::pi_v<float>);
+    launch(angleOf(mirrored));
 }
 
 bool EnemyAsteroid_Piece::isDestroyed() const {

@@ -7,7 +7,6 @@
 #include "sheet_prestage.h"
 
 #include <cmath>
-#include <numbers>
 
 namespace {
 
@@ -74,7 +73,7 @@ bool EnemyUFO::fire(Vec2 from) {
         const Vec2 way = target->getCollisionPosition() - getCollisionPosition();
         if (!shot->fire(from, target->getCollisionPosition()))
             return false;
-        shot->shotSprite()->setRotation(180 - std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>);
+        shot->shotSprite()->setRotation(180 - angleOf(way));
     }
     shots.justFired();
     return true;

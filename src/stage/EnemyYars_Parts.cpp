@@ -9,7 +9,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 
 namespace {
 
@@ -219,7 +218,7 @@ void EnemyYars_Missile::seek(const BasicEntity& target) {
     const Vec2 ship = target.entSprite()->worldPosition();
     targetPoint = sprite->parent()->toLocal(ship);
     const Vec2 way = ship - sprite->worldPosition();
-    float heading = std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>;
+    float heading = angleOf(way);
     if (heading < 0)
         heading += 360;
     const float turn = -heading - sprite->rotation();

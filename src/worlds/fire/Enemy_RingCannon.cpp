@@ -6,7 +6,6 @@
 #include "sheet_fire_e.h"
 
 #include <cmath>
-#include <numbers>
 
 namespace {
 
@@ -48,7 +47,7 @@ bool Enemy_RingCannon_Laser::fire(Vec2 from, Vec2 target) {
         return false;
     sprite->stopAllActions();
     sprite->setAnchor({0, 0.5f});
-    sprite->setRotation(-std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>);
+    sprite->setRotation(-angleOf(way));
     sprite->setScaleX(0);
     sprite->setVisible(true);
     const Action flight = thenDie(action::moveBy(flightLength / 100 * speed, way / way.length() * flightLength));

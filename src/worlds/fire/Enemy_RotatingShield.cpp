@@ -8,7 +8,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 
 namespace {
 
@@ -76,8 +75,7 @@ Enemy_RotatingShield::Enemy_RotatingShield(SpriteBatch& batch, int z, int number
 
 void Enemy_RotatingShield::placePieces() {
     for (std::size_t i = 0; i < pieces.size(); i++) {
-        const float angle = 2 * std::numbers::pi_v<float> * float(i) / float(pieces.size());
-        pieces[i]->getPieceSprite().setPosition(ringRadius * std::cos(angle), ringRadius * std::sin(angle));
+        pieces[i]->getPieceSprite().setPosition(unitVector(360 * float(i) / float(pieces.size())) * ringRadius);
         pieces[i]->restore(tuning.now().lockablePieces);
     }
 }
@@ -133,7 +131,7 @@ bool Enemy_RotatingShield::fire(Vec2 from) {
     const Vec2 way = target->getCollisionPosition() - getCollisionPosition();
     if (!shot->fire(from, target->getCollisionPosition()))
         return false;
-    shot->shotSprite()->setRotation(180 - std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>);
+    shot->shotSprite()->setRotation(180 - angleOf(way));
     shots.justFired();
     SoundControl::getInstance()->playSound(soundfxtypes::firerotshshot);
     return true;

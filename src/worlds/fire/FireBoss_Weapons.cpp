@@ -4,7 +4,6 @@
 #include "sheet_fire_e.h"
 
 #include <algorithm>
-#include <numbers>
 
 namespace {
 
@@ -45,8 +44,7 @@ FireBoss_Fireball::FireBoss_Fireball(SpriteBatch& batch, int z, float angle) : a
 
 void FireBoss_Fireball::fireFrom(Vec2 middle, float bossRotation) {
     const float upright = bossRotation + angle;
-    const float direction = (90 - upright) * std::numbers::pi_v<float> / 180;
-    const Vec2 way{std::cos(direction), std::sin(direction)};
+    const Vec2 way = unitVector(90 - upright);
     // The boss keeps its shape on a wide screen, where the play field is stretched.
     const Vec2 muzzle = middle + Vec2{way.x / GameControl::getInstance()->scaleXFactor(), way.y} * muzzleDistance;
     StraightShotUnit& ball = *freeUnit();

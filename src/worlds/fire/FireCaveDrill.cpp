@@ -5,7 +5,6 @@
 #include "sheet_fire_bc2d2_enemies.h"
 
 #include <algorithm>
-#include <numbers>
 
 namespace {
 
@@ -33,7 +32,7 @@ void FireCaveDrill::config(Vec2 from, Vec2 to) {
     start = from;
     end = to;
     direction = (end - start) / (end - start).length();
-    const float angle = std::atan2(direction.y, direction.x) * 180 / std::numbers::pi_v<float>;
+    const float angle = angleOf(direction);
     sprite->setRotation(180 - angle); // the picture points to the left
     rubble->setRotation(-90 - angle);
     setPosition(start);

@@ -3,8 +3,6 @@
 #include "SoundControl.h"
 #include "sheet_fire_bc2d2_enemies.h"
 
-#include <numbers>
-
 namespace {
 
 using namespace sheets::fire_bc2d2_enemies;
@@ -94,8 +92,7 @@ void FireCaveGeyser::step() {
 
 void FireCaveGeyser::addEnemyCollisionRect() {
     const Vec2 nozzle = getCollisionPosition();
-    const float angle = -sprite->rotation() * std::numbers::pi_v<float> / 180;
-    const Vec2 jet = Vec2{std::cos(angle), std::sin(angle)} * sprite->textureRect().width;
+    const Vec2 jet = unitVector(-sprite->rotation()) * sprite->textureRect().width;
     setCollisionCenter(nozzle);
     addImpactLine(nozzle, nozzle + jet, collidableareatypes::enemy);
     for (const float share : blazes)

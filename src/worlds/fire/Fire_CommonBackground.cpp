@@ -6,7 +6,6 @@
 
 #include <algorithm>
 #include <cmath>
-#include <numbers>
 
 namespace {
 
@@ -224,8 +223,7 @@ void Fire_CommonBackground::updateCloudFade(float dt) {
 
 void Fire_CommonBackground::sendCloud(CloudLayer& layer, Sprite& cloud) {
     layer.picture = (layer.picture + 1) % 3;
-    const float angle = float(cloudsAngle) * std::numbers::pi_v<float> / 180;
-    const Vec2 along{std::cos(angle), std::sin(angle)}, across{-along.y, along.x};
+    const Vec2 along = unitVector(float(cloudsAngle)), across{-along.y, along.x};
     const Vec2 middle = Vec2{240, -140} + across * (layer.upperSide ? layer.distance : -layer.distance);
     layer.upperSide = !layer.upperSide;
     const float x = jitter(), y = jitter();
