@@ -6,6 +6,7 @@
 // constructor gives it its pictures and numbers; waves never create anything.
 
 #include "BasicEntity.h"
+#include "Leg.h"
 #include "Reward.h"
 
 #include <vector>
@@ -24,8 +25,10 @@ public:
     void undoStretch(); // keeps its shape in the play field, which is stretched to a wide screen
     int getNextZ() const override { return nextZ; }
 
-    // Where its next wave begins.
+    // Its next wave, as the section's script tells it: where it begins, and leg by leg what it does. Those that fly no
+    // path only know stunts of their own.
     virtual void setStartPosition(Vec2 position) { setPosition(position); }
+    virtual void insertLeg(const Leg&) {}
 
     void spawn() override;
     void tick(float dt) override;

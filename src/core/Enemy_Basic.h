@@ -5,7 +5,6 @@
 // the last one, without a score. Shot down, it drifts on for half a second while it fades.
 
 #include "Enemy.h"
-#include "Leg.h"
 
 class Enemy_Basic : public Enemy {
 public:
@@ -15,7 +14,7 @@ public:
     void setStartPosition(Vec2 position) override;
 
     // Appends a leg to this wave's path. Its duration follows from the enemy's speed now.
-    void insertLeg(const Leg& leg);
+    void insertLeg(const Leg& leg) override;
 
     void spawn() override;
     void resetEntity() override;

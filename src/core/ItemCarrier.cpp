@@ -21,7 +21,7 @@ constexpr float lostDistance = 30;
 
 }
 
-ItemCarrier::ItemCarrier(SpriteBatch& batch, _typeItem item, int z) : Enemy_Basic(batch, z) {
+ItemCarrier::ItemCarrier(SpriteBatch& batch, int z, _typeItem item) : Enemy_Basic(batch, z) {
     for (const Rect& frame : sheets::main::itemCarrier)
         insertAnimationFrame(frame);
     setBodySize(carrierBody);

@@ -10,7 +10,7 @@
 
 class ItemCarrier : public Enemy_Basic {
 public:
-    ItemCarrier(SpriteBatch& batch, _typeItem item, int z);
+    ItemCarrier(SpriteBatch& batch, int z, _typeItem item);
 
     // For this wave and the next ones.
     void setItem(_typeItem item);

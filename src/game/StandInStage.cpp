@@ -1,11 +1,10 @@
 #include "StandInStage.h"
 
-#include "GameControl.h"
 #include "sheet_firecommon.h"
 
 namespace {
 
-constexpr float length = 30, enterSeconds = 3, exitSeconds = 5.8f;
+constexpr float enterSeconds = 3, length = 27;
 
 enum Cast { ship1, ship2, ship3, ship4 };
 constexpr Wave waves[] = {
@@ -28,36 +27,22 @@ public:
 // The start's banner and music belong to a stage's first section.
 class Arrival : public StageSection {
 public:
-    void enter() override {
-        StageSection::enter();
-        activate();
-    }
-    void tick(float dt) override {
-        StageSection::tick(dt);
-        if (state == sectionstates::active && sectionTime > 3)
+    void updateSection(float) override {
+        if (state == sectionstates::active && sectionTime > enterSeconds)
             exit();
         else if (state == sectionstates::exiting)
             deactivate();
     }
 };
 
-class Section : public StageSection {
+class Crossing : public LastSection {
 public:
     void initEnemies() override {
-        auto batch = std::make_shared<SpriteBatch>("firecommon.png");
-        batch->setPosition(0, 280);
-        addChild(batch);
-        for (int name : {ship1, ship2, ship3, ship4})
-            enlist<Ship>(name, *batch);
+        setPosition(restPosition);
+        enlistSeveral<Ship>(4, ship1, *addBatch("firecommon.png", 0));
     }
-    void enter() override {
-        StageSection::enter();
-        activate();
-    }
-    void exit() override {
-        StageSection::exit();
-        exitTime = GameControl::getInstance()->getStageInOutDuration();
-    }
+    bool bossIsDying() const override { return sectionTime > length; }
+    bool bossIsDead() const override { return bossIsDying(); }
     void checkForEnemyReset() override { playWaves(waves); }
 };
 
@@ -66,12 +51,6 @@ public:
 void StandInStage::initStage(const std::shared_ptr<Node>& foreground) {
     useSounds(soundfxtypes::firebirdshot, soundfxtypes::firebirdshot, bgmtypes::firestage);
     addSection<Arrival>(foreground, 1);
-    addSection<Section>(foreground, 2);
+    addSection<Crossing>(foreground, 2);
     start(enterSeconds);
-}
-
-void StandInStage::stageTick(float dt) {
-    BasicStage::stageTick(dt);
-    const bool over = stageTime > length;
-    endWithBoss(over, over, exitSeconds);
 }

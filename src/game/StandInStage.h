@@ -7,5 +7,4 @@
 class StandInStage : public BasicStage {
 public:
     void initStage(const std::shared_ptr<Node>& foreground) override;
-    void stageTick(float dt) override;
 };

@@ -13,6 +13,8 @@ namespace {
 // The start: the ship heats up, breaks through, and the stage has begun.
 constexpr float reentryTime = 1.5f, sonicBoomTime = 2.1f, cooldownTime = 2.7f;
 
+constexpr float departureSeconds = 5.8f;
+
 // What the end shows: each step waits some seconds, does its work and, where the HUD has something to tell, waits for
 // it to be done.
 struct EndingStep {
@@ -84,8 +86,11 @@ void BasicStage::checkSections() {
             state = stagestates::lastSection;
         }
     }
-    if (current >= 0 && next >= 0 && sections[current]->getState() == sectionstates::exiting)
+    if (current >= 0 && next >= 0 && sections[current]->getState() == sectionstates::exiting) {
+        while (!sections[next]->liesOnPath(path))
+            ++next;
         sections[next]->setState(sectionstates::ready);
+    }
 }
 
 void BasicStage::stageTick(float dt) {
@@ -102,6 +107,9 @@ void BasicStage::stageTick(float dt) {
             section->tickLeftItems(dt);
     EffectsControl::getInstance()->checkEffects(stageTime);
     playEnding(dt);
+    if (path == 0)
+        path = sections[current]->getPath();
+    endWithBoss();
 }
 
 void BasicStage::playStart() {
@@ -130,12 +138,13 @@ void BasicStage::playStart() {
     }
 }
 
-void BasicStage::endWithBoss(bool bossIsDying, bool bossIsDead, float departureSeconds) {
-    if (GameControl::getInstance()->gameOver())
+// The status screen when the boss begins to fall, the exit when it is gone and the screen has been read.
+void BasicStage::endWithBoss() {
+    if (!last || GameControl::getInstance()->gameOver())
         return;
-    if (bossIsDying && state == stagestates::lastSection) {
+    if (state == stagestates::lastSection && last->bossIsDying()) {
         stageComplete();
-    } else if (bossIsDead && state == stagestates::waitingForExit) {
+    } else if (last->bossIsDead() && state == stagestates::waitingForExit) {
         GameControl::getInstance()->setStageInOutDuration(departureSeconds);
         stageExit();
     }

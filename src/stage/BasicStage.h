@@ -1,12 +1,14 @@
 #pragma once
 
 // A world: its sections in the order in which they are played, the start with its banner and music, and the end with
-// the status screen. Each world derives its own stage, which builds the sections and says when the boss has fallen.
+// the status screen, when the boss of the last section falls. Each world derives its own stage, which mostly builds the
+// sections. Behind a fork the sections of both paths stand one after the other; those of the other path are left out.
 
 #include "GameTypes.h"
+#include "LastSection.h"
 #include "SoundTypes.h"
-#include "StageSection.h"
 
+#include <concepts>
 #include <vector>
 
 class BasicStage : public Node {
@@ -41,13 +43,12 @@ protected:
     Section& addSection(const std::shared_ptr<Node>& foreground, int z, Arguments&&... arguments) {
         auto section = std::make_shared<Section>(std::forward<Arguments>(arguments)...);
         append(section, foreground, z);
+        if constexpr (std::derived_from<Section, LastSection>)
+            last = section.get();
         return *section;
     }
     void start(float enterSeconds);
 
-    // After the tick, while the last section is played: the status screen when the boss begins to fall, the exit when
-    // it is gone and the screen has been read.
-    void endWithBoss(bool bossIsDying, bool bossIsDead, float departureSeconds);
     virtual void stageComplete();
     virtual void stageExit();
 
@@ -56,11 +57,12 @@ protected:
     std::vector<StageSection*> sections; // children of the stage
     int current = -1, previous = -1;
     int next = -1; // none once the last one has entered
-    int path = 0;  // chosen at the fork, 0 while open
+    int path = 0;  // chosen at the fork, 0 before that
     stagestates state = stagestates::running;
     float stageTime = 0;
 
 private:
+    LastSection* last = nullptr;
     bgmtypes music = bgmtypes::none;
     int endingStep = 0;
     bool waitingForStep = false;
@@ -69,4 +71,5 @@ private:
     void append(const std::shared_ptr<StageSection>& section, const std::shared_ptr<Node>& foreground, int z);
     void playStart();
     void playEnding(float dt);
+    void endWithBoss();
 };

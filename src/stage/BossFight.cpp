@@ -12,31 +12,38 @@ constexpr float fadeLead = 2.75f, lifeBarSeconds = 2;
 
 }
 
-void BossFight::tick(const BasicEntity& boss, float sectionTime) {
-    if (phase == Phase::waiting && !GameControl::getInstance()->gameOver()) {
-        await(boss, sectionTime);
-    } else if (phase == Phase::fighting && UI::getInstance()->lifeBarIsActive()) {
-        if (boss.getState() == entitystates::active) {
-            UI::getInstance()->setLifeBarCurrentHealth(float(boss.getHealth()));
-        } else if (boss.getState() == entitystates::dying) {
-            PlayerShip::getInstance()->isValidForImpact(false);
-            UI::getInstance()->setLifeBarCurrentHealth(0);
-            UI::getInstance()->hideLifeBar();
-            SoundControl::getInstance()->stopMusic(false);
-            SoundControl::getInstance()->playMusic(bgmtypes::stageend);
-            phase = Phase::over;
+void showLifeOf(const BasicEntity& boss, float dt) {
+    UI& ui = *UI::getInstance();
+    const auto health = float(boss.getHealth());
+    if (boss.getState() == entitystates::active) {
+        if (ui.lifeBarIsActive()) {
+            ui.setLifeBarCurrentHealth(health);
+        } else if (ui.lifeBarIsReady() && !GameControl::getInstance()->gameOver()) {
+            ui.setLifeBarFullHealth(health);
+            ui.showLifeBar(lifeBarSeconds, _lifeBarType::boss);
         }
+    } else if (boss.getState() == entitystates::dying && ui.lifeBarIsActive()) {
+        ui.setLifeBarCurrentHealth(0);
+        ui.hideLifeBar();
     }
+    ui.tickLifeBar(dt);
 }
 
-void BossFight::await(const BasicEntity& boss, float sectionTime) {
+void BossFight::tick(const BasicEntity& boss, float sectionTime, float dt) {
     auto& sound = *SoundControl::getInstance();
-    if (boss.getState() == entitystates::active) {
-        UI::getInstance()->setLifeBarFullHealth(float(boss.getHealth()));
-        UI::getInstance()->showLifeBar(lifeBarSeconds, _lifeBarType::boss);
-        sound.playMusic(bgmtypes::bosstheme);
-        phase = Phase::fighting;
-    } else if (sectionTime > boss.getStartTime() - fadeLead && sound.musicState() == musicstates::playing) {
-        sound.stopMusic(true);
+    const entitystates state = boss.getState();
+    if (phase == Phase::waiting && !GameControl::getInstance()->gameOver()) {
+        if (state == entitystates::active) {
+            sound.playMusic(bgmtypes::bosstheme);
+            phase = Phase::fighting;
+        } else if (sectionTime > boss.getStartTime() - fadeLead && sound.musicState() == musicstates::playing) {
+            sound.stopMusic(true);
+        }
+    } else if (phase == Phase::fighting && state == entitystates::dying && UI::getInstance()->lifeBarIsActive()) {
+        PlayerShip::getInstance()->isValidForImpact(false);
+        sound.stopMusic(false);
+        sound.playMusic(bgmtypes::stageend);
+        phase = Phase::over;
     }
+    showLifeOf(boss, dt);
 }

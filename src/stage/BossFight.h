@@ -5,16 +5,15 @@
 
 class BasicEntity;
 
+// The life bar alone, for a miniboss on the way. Called in every tick; the bar comes and goes with the fight.
+void showLifeOf(const BasicEntity& boss, float dt);
+
 class BossFight {
 public:
-    // Every tick, from the moment at which the boss may come. The caller ticks the life bar.
-    void tick(const BasicEntity& boss, float sectionTime);
-    bool begun() const { return phase != Phase::waiting; }
-    bool over() const { return phase == Phase::over; }
+    // Every tick, from the moment at which the boss may come.
+    void tick(const BasicEntity& boss, float sectionTime, float dt);
 
 private:
     enum class Phase { waiting, fighting, over };
     Phase phase = Phase::waiting;
-
-    void await(const BasicEntity& boss, float sectionTime);
 };

@@ -1,5 +1,6 @@
 #include "StageSection.h"
 
+#include "Engine.h"
 #include "GameControl.h"
 #include "PlayerShip.h"
 
@@ -21,10 +22,38 @@ StageSection::StageSection() {
     setVisible(false);
 }
 
+StageSection::~StageSection() {
+    clearForeground();
+}
+
+std::shared_ptr<SpriteBatch> StageSection::addBatch(const std::string& file, int z) {
+    auto batch = std::make_shared<SpriteBatch>(file);
+    batch->texture()->setNearest(true);
+    batch->setPosition(0, Engine::get().visibleSize().height);
+    addChild(batch, z);
+    return batch;
+}
+
+void StageSection::addToForeground(const std::shared_ptr<Node>& scenery, int z) {
+    foreground->addChild(scenery, z);
+    frontScenery.push_back(scenery);
+}
+
 void StageSection::setPlayerShip(PlayerShip& ship) {
     playerShip = &ship;
     for (auto& enemy : enemies)
         enemy->setEntTarget(&ship);
+}
+
+void StageSection::clearForeground() {
+    for (auto& scenery : frontScenery)
+        scenery->removeFromParent();
+    frontScenery.clear();
+}
+
+void StageSection::enter() {
+    setVisible(true);
+    activate();
 }
 
 void StageSection::activate() {
@@ -35,6 +64,7 @@ void StageSection::activate() {
 void StageSection::deactivate() {
     state = sectionstates::done;
     setVisible(false);
+    clearForeground();
 }
 
 void StageSection::tick(float dt) {
@@ -80,24 +110,22 @@ void StageSection::setOpacity(std::uint8_t opacity) {
 }
 
 ItemCarrier& StageSection::enlistCarrier(int name, _typeItem item) {
-    return addCarrier(name, item, *GameControl::getInstance()->getMainBatchNode(), carrierZ);
-}
-
-ItemCarrier& StageSection::enlistCarrier(int name, _typeItem item, SpriteBatch& batch) {
-    ItemCarrier& carrier = addCarrier(name, item, batch, nextZ[&batch]);
-    nextZ[&batch] = carrier.getNextZ();
+    SpriteBatch& mainBatch = *GameControl::getInstance()->getMainBatchNode();
+    nextZ[&mainBatch] = carrierZ;
+    ItemCarrier& carrier = makeCarrier(item, mainBatch);
+    byName[name] = &carrier;
     return carrier;
 }
 
-ItemCarrier& StageSection::addCarrier(int name, _typeItem item, SpriteBatch& batch, int z) {
-    auto carrier = std::make_shared<ItemCarrier>(batch, item, z);
-    carriers.push_back(carrier.get());
-    return append(name, std::move(carrier));
+ItemCarrier& StageSection::makeCarrier(_typeItem item, SpriteBatch& batch) {
+    ItemCarrier& carrier = make<ItemCarrier>(batch, item);
+    carriers.push_back(&carrier);
+    return carrier;
 }
 
 void StageSection::playWaves(std::span<const Wave> waves) {
     for (const Wave& row : waves) {
-        Enemy_Basic& comer = enemy(row.enemy);
+        Enemy& comer = *byName.at(row.enemy);
         if (!prepareEnemy(comer, row.wave, row.start, row.time))
             continue;
         if (row.prepare)
@@ -107,7 +135,7 @@ void StageSection::playWaves(std::span<const Wave> waves) {
     }
 }
 
-bool StageSection::prepareEnemy(Enemy_Basic& enemy, int wave, Vec2 start, float time) {
+bool StageSection::prepareEnemy(Enemy& enemy, int wave, Vec2 start, float time) {
     if (!readyForEnemyReset(enemy, time, wave))
         return false;
     if (wave > 0)

@@ -2,16 +2,15 @@
 
 // One part of a world: its scenery, its enemies and the script that sends them. Enemies are made once and come again in
 // many waves. Those that are scheduled without a start time stand in the scenery and begin to live when they come into
-// view. The stage enters a section when the one before it leaves; the section itself decides when its own entry and
-// exit are over.
+// view. The stage enters a section when the one before it leaves; when it leaves itself, and how long that takes, is up
+// to the section. A new one overrides initEnemies, for its scripts checkForEnemyReset, and updateSection.
 
-#include "Enemy_Basic.h"
 #include "ItemCarrier.h"
 #include "Wave.h"
 
-#include <concepts>
 #include <map>
 #include <span>
+#include <string>
 #include <vector>
 
 class PlayerShip;
@@ -28,13 +27,14 @@ enum class sectionstates {
 class StageSection : public Node {
 public:
     StageSection();
+    ~StageSection() override;
 
     // Set up by the stage, in this order. Front scenery goes into the foreground node, above ship and enemies.
     void setForeground(const std::shared_ptr<Node>& node) { foreground = node; }
     virtual void initEnemies() {}
     void setPlayerShip(PlayerShip& ship); // the target of every enemy
 
-    virtual void enter() { setVisible(true); }
+    virtual void enter(); // shows it and calls activate
     virtual void activate();
     virtual void exit() { state = sectionstates::exiting; }
     virtual void deactivate();
@@ -48,45 +48,71 @@ public:
     int getNumEnemies() const { return int(enemies.size()); }
     BasicEntity* getEnemy(int index) const { return enemies.at(std::size_t(index)).get(); }
 
+    // At a fork: what the player chose, 1 or 2, and 0 before that.
+    int getPath() const { return path; }
+    // Behind a fork: is it seen only by those who chose this path?
+    void setOnlyOnPath(int only) { onlyOnPath = only; }
+    bool liesOnPath(int chosen) const { return onlyOnPath == 0 || onlyOnPath == chosen; }
+
     void setOpacity(std::uint8_t opacity) override; // darkens everything in it, and fades it out in the last quarter
 
 protected:
+    // Where a section rests, and a layer of its scenery or enemies, made from one sheet. With the section at rest the
+    // layer's origin is the top left corner of the play field.
+    static constexpr Vec2 restPosition{0, -40};
+    std::shared_ptr<SpriteBatch> addBatch(const std::string& file, int z);
+    // Puts front scenery, which goes with the section, into the foreground.
+    void addToForeground(const std::shared_ptr<Node>& scenery, int z = 0);
+
     // Called every tick while the section's clock runs; calls playWaves.
     virtual void checkForEnemyReset() {}
     // The section's own course, every tick: it goes from phase to phase, and phaseTime counts from the phase's begin.
     virtual void updateSection(float /*dt*/) {}
 
-    // Makes an enemy and gives it a name (a number) for the scripts. Enemies are drawn in the order of their making.
+    // Makes an enemy. Enemies are drawn and ticked in the order of their making.
+    template <class Kind, class... Extra>
+    Kind& make(SpriteBatch& batch, Extra&&... extra) {
+        auto enemy = std::make_shared<Kind>(batch, nextZ[&batch], std::forward<Extra>(extra)...);
+        Kind& made = *enemy;
+        nextZ[&batch] = made.getNextZ();
+        enemies.push_back(std::move(enemy));
+        return made;
+    }
+    // Makes one that the scripts call by a name, which is a number from an enumeration of the section's own.
     template <class Kind, class... Extra>
     Kind& enlist(int name, SpriteBatch& batch, Extra&&... extra) {
-        auto enemy = std::make_shared<Kind>(batch, nextZ[&batch], std::forward<Extra>(extra)...);
-        nextZ[&batch] = enemy->getNextZ();
-        return append(name, std::move(enemy));
+        Kind& made = make<Kind>(batch, std::forward<Extra>(extra)...);
+        byName[name] = &made;
+        return made;
     }
-    // For one that was made in another way.
-    template <class Kind>
-    Kind& append(int name, std::shared_ptr<Kind> enemy) {
-        Kind& made = *enemy;
-        if constexpr (std::derived_from<Kind, Enemy_Basic>)
-            byName[name] = &made;
-        enemies.push_back(std::move(enemy));
+    // Makes several alike, whose names follow one another.
+    template <class Kind, class... Extra>
+    void enlistSeveral(int count, int firstName, SpriteBatch& batch, Extra&&... extra) {
+        for (int i = 0; i < count; i++)
+            enlist<Kind>(firstName + i, batch, extra...);
+    }
+    // Makes one that stands in the scenery and waits to be seen.
+    template <class Kind, class... Extra>
+    Kind& place(SpriteBatch& batch, Extra&&... extra) {
+        Kind& made = make<Kind>(batch, std::forward<Extra>(extra)...);
+        made.setState(entitystates::scheduled);
         return made;
     }
     // The section's item carrier, which flies in the main batch (whose y counts from the top of the screen) unless it
     // belongs to the scenery.
     ItemCarrier& enlistCarrier(int name, _typeItem item);
-    ItemCarrier& enlistCarrier(int name, _typeItem item, SpriteBatch& batch);
-    Enemy_Basic& enemy(int name) const { return *byName.at(name); }
+    ItemCarrier& makeCarrier(_typeItem item, SpriteBatch& batch);
 
     void playWaves(std::span<const Wave> waves);
     // Schedules the enemy when it has finished exactly `wave` lives, is idle and the time has come. True only then.
-    virtual bool prepareEnemy(Enemy_Basic& enemy, int wave, Vec2 start, float time);
+    virtual bool prepareEnemy(Enemy& enemy, int wave, Vec2 start, float time);
     bool readyForEnemyReset(const BasicEntity& enemy, float time, int wave) const;
 
     std::shared_ptr<Node> foreground;
     PlayerShip* playerShip = nullptr;
     float sectionTime = 0, phaseTime = 0;
     int phase = 0;
+    int path = 0;
     float exitTime = 0;    // set when it exits: so long it is still seen
     float temperature = 0; // below 0 cold, above 0 hot
     sectionstates state = sectionstates::idle;
@@ -95,9 +121,11 @@ protected:
 private:
     std::vector<std::shared_ptr<BasicEntity>> enemies;
     std::vector<ItemCarrier*> carriers;
-    std::map<int, Enemy_Basic*> byName;      // those that fly paths
+    std::map<int, Enemy*> byName;
     std::map<const SpriteBatch*, int> nextZ; // looked up, never walked through
+    std::vector<std::shared_ptr<Node>> frontScenery;
+    int onlyOnPath = 0;
 
-    ItemCarrier& addCarrier(int name, _typeItem item, SpriteBatch& batch, int z);
+    void clearForeground();
     bool itsTimeHasCome(const BasicEntity& enemy) const;
 };

@@ -7,11 +7,9 @@
 //         {3, ship1, 0, {300, -320}, {curve(0, 360).bulge(-60)}},
 //         {6, bird1, 0, {520, -90}, {move(-560, 0)}},
 
-#include "Leg.h"
+#include "Enemy.h"
 
 #include <initializer_list>
-
-class Enemy_Basic;
 
 struct Wave {
     float time; // on the section's clock
@@ -19,5 +17,13 @@ struct Wave {
     int wave;   // the enemy's how manieth appearance, from 0
     Vec2 start; // in the coordinates of its batch
     std::initializer_list<Leg> legs;
-    void (*prepare)(Enemy_Basic&) = nullptr; // what legs can't say, done before they are inserted
+    void (*prepare)(Enemy&) = nullptr; // what legs can't say, done before they are inserted
 };
+
+// For `prepare`: an enemy looks to the middle of the screen unless it is told otherwise.
+inline void faceLeft(Enemy& enemy) {
+    enemy.entSprite()->setFlipX(false);
+}
+inline void faceRight(Enemy& enemy) {
+    enemy.entSprite()->setFlipX(true);
+}

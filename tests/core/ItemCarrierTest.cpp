@@ -17,8 +17,8 @@ protected:
     Sprite& half(int index) const { return static_cast<Sprite&>(*carrier->entSprite()->children()[index]); }
 
     std::shared_ptr<SpriteBatch> mainBatch = game.getMainBatchNode();
-    std::shared_ptr<ItemCarrier> carrier = std::make_shared<ItemCarrier>(*mainBatch, _typeItem::powerUp, 320);
-    std::shared_ptr<ItemCarrier> ship = std::make_shared<ItemCarrier>(*mainBatch, _typeItem::powerUp, 100);
+    std::shared_ptr<ItemCarrier> carrier = std::make_shared<ItemCarrier>(*mainBatch, 320, _typeItem::powerUp);
+    std::shared_ptr<ItemCarrier> ship = std::make_shared<ItemCarrier>(*mainBatch, 100, _typeItem::powerUp);
 };
 
 TEST_F(ItemCarrierTest, OpensAndReleasesItsItem) {

@@ -51,7 +51,7 @@ void Enemy_FireBird_Shot::tick(float dt) {
 
 Enemy_FireBird::Enemy_FireBird(SpriteBatch& batch, int z) : Enemy_Basic(batch, z), shots(batch, nextZ) {
     nextZ = shots.getNextZ();
-    sprite->setScaleX(1 / GameControl::getInstance()->scaleXFactor());
+    undoStretch();
     for (const Rect& frame : fireBird)
         insertAnimationFrame(frame);
     setBodySize(body);

@@ -20,7 +20,7 @@ constexpr int levelFrame = 3, shotsAtOnce = 2;
 }
 
 Enemy_FireShip::Enemy_FireShip(SpriteBatch& batch, int z) : Enemy_TurnSimpleShot(batch, z) {
-    sprite->setScaleX(1 / GameControl::getInstance()->scaleXFactor());
+    undoStretch();
     initShots(fireShipShot[0], shotsAtOnce, tuning.now().shotSpeed, tuning.now().interval);
     shots.insertShotAnimationFrame(fireShipShot[1]);
     shots.setShotFrameTime(0.1f);

@@ -6,7 +6,6 @@
 #include "sheet_fire_c1.h"
 
 #include <algorithm>
-#include <numbers>
 
 namespace {
 
@@ -40,9 +39,11 @@ Enemy_FragmentingRock::Enemy_FragmentingRock(SpriteBatch& batch, int z, int numb
     setReward({10, true, effecttypes::explosion});
 }
 
-void Enemy_FragmentingRock::resetEntity(const Eruption& next) {
-    resetEntity();
-    eruption = next;
+void Enemy_FragmentingRock::insertLeg(const Leg& leg) {
+    fragmentAngle = leg.values[0];
+    launchAngle = leg.values[1];
+    rise = leg.values[2];
+    fall = leg.values[3];
 }
 
 void Enemy_FragmentingRock::spawn() {
@@ -58,10 +59,9 @@ void Enemy_FragmentingRock::fly(Stage next) {
     stage = next;
     const bool up = stage == Stage::rising || stage == Stage::slowing,
                fast = stage == Stage::rising || stage == Stage::turning;
-    const float angle = up ? eruption.launchAngle : -eruption.launchAngle,
-                radians = angle * std::numbers::pi_v<float> / 180;
-    const float length = (up ? eruption.rise : eruption.fall) * (fast ? gathering : 1 - gathering);
-    Action way = action::moveBy(length / 100 * pace, Vec2{std::cos(radians), std::sin(radians)} * length);
+    const float angle = up ? launchAngle : -launchAngle;
+    const float length = (up ? rise : fall) * (fast ? gathering : 1 - gathering);
+    Action way = action::moveBy(length / 100 * pace, unitVector(angle) * length);
     if (stage == Stage::slowing)
         way = action::easeSineOut(way);
     else if (stage == Stage::turning)
@@ -87,7 +87,7 @@ void Enemy_FragmentingRock::burst() {
     sprite->setOpacity(ringOpacity);
     sprite->run(action::scaleTo(ringSeconds, ringScale));
     sprite->run(action::fadeOut(ringSeconds));
-    fragments.updateWayDirections(eruption.fragmentAngle);
+    fragments.updateWayDirections(fragmentAngle);
     for (int i = 0; i < fragments.numberOfUnits(); i++) {
         StraightShotUnit& fragment = fragments.getShotUnit(i, 0);
         fragment.shotSprite()->setRotation(float(randomBelow(360)));

@@ -8,15 +8,14 @@
 
 class Enemy_FragmentingRock : public Enemy {
 public:
+    // All that its wave has: angles in degrees, counter-clockwise from the right, and how far it rises and falls.
+    static constexpr Leg erupt(float fragmentAngle, float launchAngle, float rise, float fall) {
+        return stunt(0, {fragmentAngle, launchAngle, rise, fall});
+    }
+
     Enemy_FragmentingRock(SpriteBatch& batch, int z, int fragments);
 
-    // For the coming wave: angles in degrees, counter-clockwise from the right, and how far it rises and falls.
-    struct Eruption {
-        float fragmentAngle, launchAngle, rise, fall;
-    };
-    using Enemy::resetEntity;
-    void resetEntity(const Eruption& next);
-
+    void insertLeg(const Leg& leg) override;
     void spawn() override;
     void tick(float dt) override;
     hitstyle isHit(int power) override;
@@ -34,7 +33,7 @@ private:
 
     std::shared_ptr<Sprite> trail;
     MultipleShot fragments;
-    Eruption eruption{};
+    float fragmentAngle = 0, launchAngle = 0, rise = 0, fall = 0;
     ActionRun flight;
     Stage stage = Stage::rising;
     float trailClock = 0; // since it began to grow

@@ -15,7 +15,7 @@ constexpr float coreSeconds = 0.1f, glowSeconds = 0.15f, shortestStay = 3;
 
 }
 
-Enemy_HeatSource::Enemy_HeatSource(SpriteBatch& batch, int z, float radius) : Enemy_Basic(batch, z) {
+Enemy_HeatSource::Enemy_HeatSource(SpriteBatch& batch, int z, float radius) : Enemy_Basic(batch, z), radius(radius) {
     for (int i = 0; i < 4; i++) {
         const bool right = i % 2 != 0, below = i >= 2;
         glow[i] = sprite->addSprite(heatGlowQuarter[0], i);
@@ -24,19 +24,14 @@ Enemy_HeatSource::Enemy_HeatSource(SpriteBatch& batch, int z, float radius) : En
         glow[i]->setFlipY(below);
     }
     core = sprite->addSprite(heatCore, 4);
-    setRadius(radius);
+    const float scale = radius / heatGlowQuarter[0].width;
+    sprite->setScale(scale);
+    core->setScale(1 / scale);
     setBodySize({27, 27});
     setSpeed(speedByDifficulty.now());
     setPower(heat);
     setFrameTime(coreSeconds);
     endless = true;
-}
-
-void Enemy_HeatSource::setRadius(float pixels) {
-    radius = pixels;
-    const float scale = radius / heatGlowQuarter[0].width;
-    sprite->setScale(scale);
-    core->setScale(1 / scale);
 }
 
 void Enemy_HeatSource::spawn() {
@@ -63,15 +58,13 @@ void Enemy_HeatSource::updateSpriteRect(float dt) {
 
 void Enemy_HeatSource::tick(float dt) {
     Enemy_Basic::tick(dt);
-    if (getState() == entitystates::scheduled && isOnscreen()) {
-        spawn();
-    } else if (getState() == entitystates::active) {
-        PlayerShip& ship = *PlayerShip::getInstance();
-        const float distance = (ship.getCollisionPosition() - getCollisionPosition()).length();
-        if (distance < radius)
-            ship.addHeatSources(int((1 - distance / radius) * float(getPower())) + 1);
-        untilItMayGo -= dt;
-        if (untilItMayGo < 0 && !isOnscreen())
-            die();
-    }
+    if (getState() != entitystates::active)
+        return;
+    PlayerShip& ship = *PlayerShip::getInstance();
+    const float distance = (ship.getCollisionPosition() - getCollisionPosition()).length();
+    if (distance < radius)
+        ship.addHeatSources(int((1 - distance / radius) * float(getPower())) + 1);
+    untilItMayGo -= dt;
+    if (untilItMayGo < 0 && !isOnscreen())
+        die();
 }

@@ -9,8 +9,7 @@
 
 class Enemy_HeatSource : public Enemy_Basic {
 public:
-    Enemy_HeatSource(SpriteBatch& batch, int z, float radius);
-    void setRadius(float pixels); // how far the heat reaches, for the coming wave
+    Enemy_HeatSource(SpriteBatch& batch, int z, float radius); // so far its heat reaches
 
     Size entSize() const override { return {2 * radius, 2 * radius}; }
     void spawn() override;

@@ -6,6 +6,7 @@
 #include "Enemy_HeatSource.h"
 #include "Enemy_RotatingShield.h"
 #include "Engine.h"
+#include "Fire_CommonBackground.h"
 #include "PlayerShip.h"
 #include "Random.h"
 #include "sheet_fire_a.h"
@@ -19,12 +20,11 @@ struct Timing {
 constexpr ByDifficulty<Timing> timing = {{3, 26, 7}, {5, 44, 7.5f}, {6, 54, 6}, {6, 54, 6}};
 
 struct Cast {
-    int ships, birds, heatSources;
+    int ships, birds, heatSources, shields;
     float heatRadius;
-    bool shield;
 };
 constexpr ByDifficulty<Cast> castByDifficulty = {
-    {6, 2, 0, 0, false}, {4, 4, 2, 100, true}, {4, 4, 1, 120, true}, {4, 2, 2, 120, true}};
+    {6, 2, 0, 0, 0}, {4, 4, 2, 1, 100}, {4, 4, 1, 1, 120}, {4, 2, 2, 1, 120}};
 constexpr int shieldPieces = 6;
 
 enum Name { carrier, ship1, ship2, ship3, ship4, ship5, ship6, bird1, bird2, bird3, bird4, heat1, heat2, shield };
@@ -170,11 +170,11 @@ constexpr Wave hard[] = {
 
 constexpr ByDifficulty<std::span<const Wave>> waves = {beginner, easy, normal, hard};
 
-constexpr float restY = -40, horizon = 30; // so much of the sky stays above the mountains
+constexpr float horizon = 30; // so much of the sky stays above the mountains
 
 }
 
-FireA_Mountains::FireA_Mountains(Fire_CommonBackground& background) : FireSection(background) {
+FireA_Mountains::FireA_Mountains(Fire_CommonBackground& background) : background(background) {
     setPosition(0, -Engine::get().visibleSize().height);
     mountains = addBatch("fire_a.png", 0);
     enemies = addBatch("firecommon.png", 1);
@@ -201,14 +201,10 @@ float FireA_Mountains::getEnterDuration() {
 void FireA_Mountains::initEnemies() {
     const Cast& cast = castByDifficulty.now();
     enlistCarrier(carrier, _typeItem::powerUp);
-    for (int i = 0; i < cast.ships; i++)
-        enlist<Enemy_FireShip>(ship1 + i, *enemies);
-    for (int i = 0; i < cast.birds; i++)
-        enlist<Enemy_FireBird>(bird1 + i, *enemies);
-    for (int i = 0; i < cast.heatSources; i++)
-        enlist<Enemy_HeatSource>(heat1 + i, *enemies, cast.heatRadius);
-    if (cast.shield)
-        enlist<Enemy_RotatingShield>(shield, *enemies, shieldPieces);
+    enlistSeveral<Enemy_FireShip>(cast.ships, ship1, *enemies);
+    enlistSeveral<Enemy_FireBird>(cast.birds, bird1, *enemies);
+    enlistSeveral<Enemy_HeatSource>(cast.heatSources, heat1, *enemies, cast.heatRadius);
+    enlistSeveral<Enemy_RotatingShield>(cast.shields, shield, *enemies, shieldPieces);
 }
 
 void FireA_Mountains::checkForEnemyReset() {
@@ -216,18 +212,17 @@ void FireA_Mountains::checkForEnemyReset() {
 }
 
 void FireA_Mountains::enter() {
-    FireSection::enter();
-    activate();
-    run(action::moveTo(timing.now().enter, {0, restY}));
+    StageSection::enter();
+    run(action::moveTo(timing.now().enter, restPosition));
 }
 
 void FireA_Mountains::exit() {
-    FireSection::exit();
+    StageSection::exit();
     exitTime = timing.now().exit;
 }
 
 void FireA_Mountains::deactivate() {
-    FireSection::deactivate();
+    StageSection::deactivate();
     background.hideSky();
     background.hidePlanet();
     background.setPlanetDistortion(false);
@@ -262,7 +257,7 @@ void FireA_Mountains::updateSection(float dt) {
     case rising: {
         const float enter = timing.now().enter;
         background.setCloudsAngle(120 + 65 * phaseTime / enter);
-        background.setBackHeight(restY - position().y + horizon); // the mountains cover the rest
+        background.setBackHeight(restPosition.y - position().y + horizon); // the mountains cover the rest
         if (phaseTime > enter) {
             background.setBackHeight(horizon);
             background.setCloudsEnabled(false);

@@ -2,10 +2,12 @@
 
 // The first section of the Fire world: six ranges of mountains rise from below and pass under a sky of lightning.
 
-#include "FireSection.h"
 #include "ScrollingStripe.h"
+#include "StageSection.h"
 
-class FireA_Mountains : public FireSection {
+class Fire_CommonBackground;
+
+class FireA_Mountains : public StageSection {
 public:
     explicit FireA_Mountains(Fire_CommonBackground& background);
 
@@ -23,6 +25,7 @@ protected:
 private:
     enum Phase { setUp, rising, running, leaving };
 
+    Fire_CommonBackground& background;
     std::shared_ptr<SpriteBatch> mountains, enemies;
     std::vector<std::shared_ptr<ScrollingStripe>> ranges; // the farthest first
 

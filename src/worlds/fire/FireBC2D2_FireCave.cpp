@@ -1,5 +1,6 @@
 #include "FireBC2D2_FireCave.h"
 
+#include "BossFight.h"
 #include "ByDifficulty.h"
 #include "FireMiniboss.h"
 #include "LavaTunnelFlood.h"
@@ -16,10 +17,10 @@ constexpr ScrollStep toTheFork[] = {
     {-1, 0, 3}, {-1, 0.1f}, {-1, 0.2f}, {-1, 0.3f, 4}, {-1, 0.2f, 3}, {-1, 0.15f}, {-1, 0, 3}, {-1, 0.1f}, {-1, 0.2f},
     {-1, 0.3f}, {-1, 0.2f}, {-1, 0.1f}, {-0.9f, 0, 2},
 };
-constexpr ScrollStep intoTheOpen[] = {
+constexpr ScrollStep stepsIntoTheOpen[] = {
     {-0.9f, -0.3f}, {-1, -0.3f, 3}, {-1, -0.2f, 2}, {-1, -0.1f}, {-1, 0, 3}, {-0.8f, 0.2f},
 };
-constexpr ScrollStep throughTheTunnel[] = {
+constexpr ScrollStep stepsThroughTheTunnel[] = {
     {-0.8f, 0.3f}, {-0.8f, 0.4f, 2}, {-0.8f, 0.5f, 3}, {-0.8f, 0.4f}, {-0.9f, 0}, {-1, 0, 40}, {-1, -0.2f},
     {-0.9f, -0.3f}, {-0.8f, -0.4f}, {-0.7f, -0.6f}, {-0.6f, -0.7f}, {-0.5f, -0.7f}, {-0.5f, -0.6f}, {-0.5f, -0.5f},
     {-0.5f, -0.4f}, {-0.6f, -0.4f}, {-0.7f, -0.4f}, {-0.8f, -0.3f}, {-0.9f, -0.2f}, {-1, -0.2f}, {-1, -0.1f},
@@ -63,16 +64,13 @@ constexpr ByDifficulty<float> tunnelHeat = {0.6f, 0.6f, 0.6f, 0.75f};
 constexpr float outInTheOpen = 160, tunnelBegin = 182, tunnelEnd = 426, shaftEnd = 482;
 
 constexpr Vec2 minibossStart{600, 180};
-constexpr float lifeBarSeconds = 2;
 constexpr PathChoice::Arrow upwards{{450, 200}, 45}, downwards{{450, 50}, 315};
-constexpr float decisionSeconds = 3.5f, earliestChoice = 2;
+constexpr float decisionSeconds = 3.5f;
 constexpr float exitSeconds = 8.5f;
 
 }
 
-FireBC2D2_FireCave::FireBC2D2_FireCave(Fire_CommonBackground& background)
-    : FireCave(background),
-      front(std::make_shared<Node>()) {
+FireBC2D2_FireCave::FireBC2D2_FireCave() : front(std::make_shared<Node>()) {
     namespace outline = outlines::firecave;
     for (const outlines::Map& map : outline::maps)
         addMap(map.inFront ? *front : *cave, map.file, positionInCave({float(map.column), float(map.row)}),
@@ -88,14 +86,9 @@ FireBC2D2_FireCave::FireBC2D2_FireCave(Fire_CommonBackground& background)
     temperature = caveHeat;
 }
 
-FireBC2D2_FireCave::~FireBC2D2_FireCave() {
-    front->removeFromParent();
-}
-
 void FireBC2D2_FireCave::enter() {
     FireCave::enter();
-    activate();
-    foreground->addChild(front);
+    addToForeground(front);
     cave->setPosition(start);
     front->setPosition(start - Vec2{0, 320}); // its parent's origin is the top of the play area
     slide(toTheFork);
@@ -109,8 +102,7 @@ void FireBC2D2_FireCave::exit() {
 }
 
 void FireBC2D2_FireCave::deactivate() {
-    front->removeFromParent();
-    if (path == 2)
+    if (path == throughTheTunnel)
         foreground->setVisible(false);
     FireCave::deactivate();
 }
@@ -164,61 +156,39 @@ void FireBC2D2_FireCave::updateSection(float dt) {
             stone->setLavaStreamTopY(flood->position().y);
     showBackdrop(backdropHere());
     walls.addImpactAreas(*cave);
-    UI::getInstance()->tickLifeBar(dt);
+    showLifeOf(*miniboss, dt);
 }
 
 // The section's clock stands still until the machine has fallen.
 void FireBC2D2_FireCave::fight() {
-    UI& ui = *UI::getInstance();
-    switch (miniboss->getState()) {
-    case entitystates::idle:
-        if (miniboss->getNumTimesDead() == 0) {
-            miniboss->setStartPosition(minibossStart - cave->position());
-            miniboss->spawn();
-            setFreezeTime(true);
-        } else {
-            ui.showPathOptions(upwards, downwards, decisionSeconds);
-            setFreezeTime(false);
-            phase = choosing;
-        }
-        break;
-    case entitystates::active:
-        if (ui.lifeBarIsReady() && !GameControl::getInstance()->gameOver()) {
-            ui.setLifeBarFullHealth(float(miniboss->getHealth()));
-            ui.showLifeBar(lifeBarSeconds, _lifeBarType::boss);
-        } else if (ui.lifeBarIsActive()) {
-            ui.setLifeBarCurrentHealth(float(miniboss->getHealth()));
-        }
-        break;
-    case entitystates::dying:
-        if (ui.lifeBarIsActive()) {
-            ui.setLifeBarCurrentHealth(0);
-            ui.hideLifeBar();
-        }
-        break;
-    default:
-        break;
+    if (miniboss->getState() != entitystates::idle)
+        return;
+    if (miniboss->getNumTimesDead() == 0) {
+        miniboss->setStartPosition(minibossStart - cave->position());
+        miniboss->spawn();
+        setFreezeTime(true);
+    } else {
+        UI::getInstance()->showPathOptions(upwards, downwards, decisionSeconds);
+        setFreezeTime(false);
+        phase = choosing;
     }
 }
 
 void FireBC2D2_FireCave::choosePath() {
-    UI& ui = *UI::getInstance();
-    if (path == 0 && phaseTime > earliestChoice && ui.getChosenPath() != 0) {
-        path = ui.getChosenPath();
-        ui.pathAcquired();
-    }
-    if (path == 0 || phaseTime <= decisionSeconds)
+    path = UI::getInstance()->getChosenPath();
+    if (path == 0)
         return;
-    foreground->setVisible(path == 2);
-    slide(path == 1 ? std::span<const ScrollStep>(intoTheOpen) : throughTheTunnel);
-    phase = path == 1 ? climbing : diving;
+    UI::getInstance()->pathAcquired();
+    foreground->setVisible(path == throughTheTunnel);
+    slide(path == intoTheOpen ? std::span<const ScrollStep>(stepsIntoTheOpen) : stepsThroughTheTunnel);
+    phase = path == intoTheOpen ? climbing : diving;
 }
 
 // What glows behind the rock. Where it changes, the pictures of the cave hide it.
 FireCave::Backdrop FireBC2D2_FireCave::backdropHere() const {
     const float column = leftColumn();
     const auto between = [column](float from, float to) { return column > from && column <= to; };
-    if (between(4, path == 2 ? 155 : 156) || between(431, 477))
+    if (between(4, path == throughTheTunnel ? 155 : 156) || between(431, 477))
         return Backdrop::rock;
-    return path == 2 && between(156, 428) ? Backdrop::lava : Backdrop::none;
+    return path == throughTheTunnel && between(156, 428) ? Backdrop::lava : Backdrop::none;
 }

@@ -12,11 +12,7 @@ class LavaTunnelStone;
 
 class FireBC2D2_FireCave : public FireCave {
 public:
-    explicit FireBC2D2_FireCave(Fire_CommonBackground& background);
-    ~FireBC2D2_FireCave() override;
-
-    // What the player chose: 0 not yet, 1 into the open, 2 through the tunnel.
-    int getPath() const { return path; }
+    FireBC2D2_FireCave();
 
     void initEnemies() override;
     void enter() override;
@@ -27,6 +23,7 @@ protected:
     void updateSection(float dt) override;
 
 private:
+    enum Path { intoTheOpen = 1, throughTheTunnel = 2 };
     enum Phase { descending, fighting, choosing, climbing, diving, inTunnel, inShaft, left };
 
     void slide(std::span<const ScrollStep> steps);
@@ -36,7 +33,6 @@ private:
 
     std::shared_ptr<Node> front; // the tunnel's rock, which lies in front of the ship
     ActionRun journey;
-    int path = 0;
 
     FireMiniboss* miniboss = nullptr;
     LavaTunnelFlood* flood = nullptr;

@@ -218,30 +218,30 @@ void FireBC2D2_FireCave::initEnemies() {
             cannon.resetShots(tunnelShotSpeed, row.interval);
     });
     each(geysers, [&](const GeyserPlace& row) {
-        auto& geyser = place<FireCaveGeyser>();
+        auto& geyser = place<FireCaveGeyser>(*enemies);
         geyser.setPosition(positionInCave(row.place));
         geyser.config(row.angle, row.spoutSeconds, row.waitSeconds);
     });
     each(pillars, [&](const PillarPlace& row) { placePillar(row.foot, row.height, row.intervals); });
     each(drills, [&](const DrillPlace& row) { placeDrill(row.from, row.to, row.interval); });
-    each(stones, [&](const Mover& row) { send(place<LavaTunnelStone>(), row); });
+    each(stones, [&](const Mover& row) { send(place<LavaTunnelStone>(*enemies), row); });
     each(stonesInTunnel, [&](const Mover& row) {
-        tunnelStones.push_back(&place<LavaTunnelStone>());
+        tunnelStones.push_back(&place<LavaTunnelStone>(*enemies));
         send(*tunnelStones.back(), row);
     });
     each(perfurators, [&](const Mover& row) {
-        auto& perfurator = place<LavaTunnelPerfurator>();
+        auto& perfurator = place<LavaTunnelPerfurator>(*enemies);
         perfurator.setLavaFlowHeight(lavaFlow);
         send(perfurator, row);
     });
-    each(powerUps, [&](const Mover& row) { send(placeCarrier(_typeItem::powerUp), row); });
-    each(extraShips, [&](const Mover& row) { send(placeCarrier(_typeItem::extraShip), row); });
+    each(powerUps, [&](const Mover& row) { send(makeCaveCarrier(_typeItem::powerUp), row); });
+    each(extraShips, [&](const Mover& row) { send(makeCaveCarrier(_typeItem::extraShip), row); });
 
-    flood = &place<LavaTunnelFlood>();
+    flood = &place<LavaTunnelFlood>(*enemies);
     flood->setMaxHeight(floodHeight);
     flood->setExtremities(positionInCave(floodBegin), positionInCave(floodEnd).x);
 
-    miniboss = &enlist<FireMiniboss>(getNumEnemies(), *enemies);
+    miniboss = &make<FireMiniboss>(*enemies);
     for (const Leg& leg : {move(0, 80), move(0, -160), move(0, 80)})
         miniboss->insertLeg(leg);
 }

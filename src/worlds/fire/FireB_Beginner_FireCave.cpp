@@ -17,7 +17,7 @@ constexpr float carrierTime = 20;
 
 }
 
-FireB_Beginner_FireCave::FireB_Beginner_FireCave(Fire_CommonBackground& background) : FireCave(background) {
+FireB_Beginner_FireCave::FireB_Beginner_FireCave() {
     addMap(*cave, "firecave_beginner.tmx", {}, {2, -2}, 2);
     walls.addSurface(outlines::firecave_beginner::ceiling, rock);
     walls.addSurface(outlines::firecave_beginner::floor, rock);
@@ -34,7 +34,7 @@ void FireB_Beginner_FireCave::initEnemies() {
     placeDrill({60, 8.5f}, {60, 2.5f}, fromTo(100, 400));
     placePillar({83.5f, 8.6f}, 220, {fromTo(300, 720)});
     placePillar({92.5f, 8.6f}, 220, {fromTo(300, 720)});
-    carrier = &placeCarrier(_typeItem::powerUp);
+    carrier = &makeCaveCarrier(_typeItem::powerUp);
 }
 
 // The carrier enters at the right edge of the screen, wherever the cave has come to.
@@ -45,7 +45,6 @@ void FireB_Beginner_FireCave::checkForEnemyReset() {
 
 void FireB_Beginner_FireCave::enter() {
     FireCave::enter();
-    activate();
     cave->setPosition(start);
     journey = cave->run(action::moveBy(-journeyWay.x / 100 * secondsPer100, journeyWay));
     GameControl::getInstance()->setStageTimes100PX({-0.8f, 0});

@@ -6,7 +6,7 @@
 
 class FireB_Beginner_FireCave : public FireCave {
 public:
-    explicit FireB_Beginner_FireCave(Fire_CommonBackground& background);
+    FireB_Beginner_FireCave();
 
     void initEnemies() override;
     void enter() override;

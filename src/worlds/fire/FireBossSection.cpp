@@ -1,35 +1,29 @@
 #include "FireBossSection.h"
 
 #include "Engine.h"
-#include "GameControl.h"
+#include "Fire_CommonBackground.h"
 #include "PlayerShip.h"
-#include "UI.h"
 #include "sheet_fire_e.h"
 
 #include <algorithm>
 
 namespace {
 
-constexpr float playHeight = 280, screenHeight = 320;
+constexpr float playHeight = 280;
 constexpr float cloudsAhead = 180, cloudsBelow = 260; // degrees: where they stream from as the ship flies, and climbs
 
 }
 
 FireBossSection::FireBossSection(Fire_CommonBackground& background, float fadeSeconds)
-    : FireSection(background),
+    : background(background),
       fade(fadeSeconds) {
-    setPosition(0, playHeight - screenHeight);
+    setPosition(restPosition);
     scenery = addBatch("fire_e.png", 0);
     fadedSky = scenery->addSprite(sheets::fire_e::fireSkyExit);
     fadedSky->setAnchor({0, 1});
     fadedSky->setScale(10);
     fadedSky->setVisible(false);
     temperature = 0.2f;
-}
-
-void FireBossSection::enter() {
-    FireSection::enter();
-    activate();
 }
 
 void FireBossSection::showOpenSky() {
@@ -64,19 +58,12 @@ void FireBossSection::updateSection(float dt) {
     if (phase == fading) {
         const float faded = std::min(phaseTime / fade, 1.0f);
         background.setCloudsAngle(cloudsAhead + (cloudsBelow - cloudsAhead) * faded);
-        if (phaseTime > fade)
-            sinkAway();
+        if (phaseTime > fade) {
+            LastSection::exit();
+            background.setVisible(false);
+            background.setPlanetDistortion(false);
+            phase = sinking;
+        }
     }
     background.updateClouds(dt);
-    UI::getInstance()->tickLifeBar(dt);
-}
-
-void FireBossSection::sinkAway() {
-    FireSection::exit();
-    background.setVisible(false);
-    background.setPlanetDistortion(false);
-    const float seconds = GameControl::getInstance()->getStageInOutDuration();
-    run(action::moveBy(seconds, {0, -screenHeight}));
-    exitTime = seconds + 0.5f;
-    phase = sinking;
 }

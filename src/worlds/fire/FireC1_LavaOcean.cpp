@@ -7,6 +7,7 @@
 #include "Enemy_HeatSource.h"
 #include "Enemy_RotatingShield.h"
 #include "Engine.h"
+#include "Fire_CommonBackground.h"
 #include "PlayerShip.h"
 #include "sheet_fire_c1.h"
 
@@ -14,21 +15,15 @@ namespace {
 
 // BEGINNER never comes here.
 constexpr ByDifficulty<float> secondsToDome = {0, 53, 64, 64};
-constexpr ByDifficulty<int> numberOfHeatSources = {0, 0, 2, 2};
+constexpr ByDifficulty<int> heatSources = {0, 0, 2, 2};
 constexpr float heatRadius = 100;
-constexpr int ships = 4, birds = 2, shieldPieces = 6, rockFragments = 3;
+constexpr int ships = 4, birds = 2, rocks = 3, shieldPieces = 6, rockFragments = 3;
 
-enum Name { carrier, ship1, ship2, ship3, ship4, bird1, bird2, heat1, heat2, shield, rock1, rock2, rock3, frontDome };
+enum Name { carrier, ship1, ship2, ship3, ship4, bird1, bird2, heat1, heat2, shield, rock1, rock2, rock3 };
 
-// Rocks have no path: they are thrown.
-struct RockWave {
-    float time;
-    int rock, wave;
-    Vec2 start;
-    Enemy_FragmentingRock::Eruption eruption;
-};
+constexpr auto& erupt = Enemy_FragmentingRock::erupt;
 
-void quickShots(Enemy_Basic& ship) {
+void quickShots(Enemy& ship) {
     static_cast<Enemy_FireShip&>(ship).resetShots(0.5f, 0.75f);
 }
 
@@ -49,18 +44,15 @@ constexpr Wave easy[] = {
     {23.5f, ship2, 2, {300, 0}, {curve(100, -360).bulge(30).pace(1.5f, 1.5f)}},
     {24.5f, ship3, 2, {300, 0}, {curve(100, -360).bulge(30).pace(1.5f, 1.5f)}},
     {25.5f, ship4, 2, {300, 0}, {curve(100, -360).bulge(30).pace(1.5f, 1.5f)}},
+    {28.5f, rock1, 0, {200, -350}, {erupt(90, 60, 320, 100)}},
+    {31, rock2, 0, {400, -350}, {erupt(90, 135, 300, 80)}},
+    {33.5f, rock3, 0, {220, -350}, {erupt(90, 100, 250, 100)}},
+    {36, rock1, 1, {100, -350}, {erupt(90, 45, 320, 80)}},
+    {38.5f, rock2, 1, {350, -350}, {erupt(90, 120, 300, 100)}},
+    {41, rock3, 1, {250, -350}, {erupt(90, 90, 250, 80)}},
     {45.5f, carrier, 0, {500, -140}, {move(-520, 0)}},
     {48.5f, bird1, 1, {520, -240}, {curve(-600, 50).bulge(-30).pace(0.6f, 0.6f)}},
     {50.5f, bird2, 1, {520, -240}, {curve(-600, 50).bulge(-30).pace(0.6f, 0.6f)}},
-};
-
-constexpr RockWave easyRocks[] = {
-    {28.5f, rock1, 0, {200, -350}, {90, 60, 320, 100}},
-    {31, rock2, 0, {400, -350}, {90, 135, 300, 80}},
-    {33.5f, rock3, 0, {220, -350}, {90, 100, 250, 100}},
-    {36, rock1, 1, {100, -350}, {90, 45, 320, 80}},
-    {38.5f, rock2, 1, {350, -350}, {90, 120, 300, 100}},
-    {41, rock3, 1, {250, -350}, {90, 90, 250, 80}},
 };
 
 constexpr Wave normal[] = {
@@ -86,6 +78,12 @@ constexpr Wave normal[] = {
     {28.5f, ship2, 1, {300, 0}, {move(-250, -360).fire()}, quickShots},
     {31, ship3, 1, {450, 0}, {move(-250, -360)}},
     {32.5f, ship4, 1, {400, 0}, {move(-250, -360).fire()}, quickShots},
+    {34, rock1, 0, {100, -350}, {erupt(90, 45, 320, 80)}},
+    {36, rock2, 0, {350, -350}, {erupt(90, 120, 300, 100)}},
+    {38, rock3, 0, {250, -350}, {erupt(90, 90, 250, 80)}},
+    {40, rock1, 1, {200, -350}, {erupt(90, 60, 320, 100)}},
+    {42, rock2, 1, {400, -350}, {erupt(90, 135, 300, 80)}},
+    {44, rock3, 1, {220, -350}, {erupt(180, 80, 250, 100)}},
     {46, carrier, 0, {500, -70}, {move(-520, 0)}},
     {49, bird1, 1, {-40, -115}, {move(530, 0)}},
     {51, bird2, 1, {-40, -245}, {move(530, 0)}},
@@ -93,18 +91,9 @@ constexpr Wave normal[] = {
     {52, ship2, 2, {510, -180}, {move(-200, 0), move(-100, 80).fire(), move(-250, 0)}, quickShots},
     {53.5f, ship3, 2, {510, -180}, {move(-200, 0), move(-100, -80).fire(), move(-250, 0)}, quickShots},
     {55, ship4, 2, {510, -180}, {move(-100, 0), move(-100, -80).fire(), move(-350, 0)}, quickShots},
-};
-
-constexpr RockWave normalRocks[] = {
-    {34, rock1, 0, {100, -350}, {90, 45, 320, 80}},
-    {36, rock2, 0, {350, -350}, {90, 120, 300, 100}},
-    {38, rock3, 0, {250, -350}, {90, 90, 250, 80}},
-    {40, rock1, 1, {200, -350}, {90, 60, 320, 100}},
-    {42, rock2, 1, {400, -350}, {90, 135, 300, 80}},
-    {44, rock3, 1, {220, -350}, {180, 80, 250, 100}},
-    {56.5f, rock1, 2, {400, -350}, {180, 90, 250, 40}},
-    {58.5f, rock2, 2, {240, -350}, {180, 90, 200, 40}},
-    {60.5f, rock3, 2, {80, -350}, {180, 90, 150, 40}},
+    {56.5f, rock1, 2, {400, -350}, {erupt(180, 90, 250, 40)}},
+    {58.5f, rock2, 2, {240, -350}, {erupt(180, 90, 200, 40)}},
+    {60.5f, rock3, 2, {80, -350}, {erupt(180, 90, 150, 40)}},
 };
 
 constexpr Wave hard[] = {
@@ -123,6 +112,12 @@ constexpr Wave hard[] = {
          curve(440, -30).bulge(-30).fire()}},
     {24, ship4, 0, {530, -240}, {curve(-420, 30).bulge(30).fire(), move(10, 0).fire(),
          curve(440, 30).bulge(-30).fire()}},
+    {27, rock1, 0, {100, -350}, {erupt(90, 45, 280, 90)}},
+    {29, rock2, 0, {200, -350}, {erupt(90, 100, 320, 100)}},
+    {31, rock3, 0, {400, -350}, {erupt(180, 135, 300, 80)}},
+    {33, rock1, 1, {350, -350}, {erupt(90, 120, 300, 100)}},
+    {35, rock2, 1, {220, -350}, {erupt(180, 80, 250, 100)}},
+    {37, rock3, 1, {120, -350}, {erupt(90, 70, 250, 80)}},
     {41, carrier, 0, {500, -70}, {move(-520, 0)}},
     {44, heat1, 0, {600, -180}, {curve(-100, 40).bulge(30).pace(1.2f, 1.5f),
          curve(-100, -80).bulge(30).pace(1.2f, 1.5f), curve(-100, 80).bulge(30).pace(1.2f, 1.5f),
@@ -145,18 +140,9 @@ constexpr Wave hard[] = {
     {59, bird2, 1, {200, -10}, {move(150, 0).pace(0, 1), curve(0, -340).bulge(40)}},
 };
 
-constexpr RockWave hardRocks[] = {
-    {27, rock1, 0, {100, -350}, {90, 45, 280, 90}},
-    {29, rock2, 0, {200, -350}, {90, 100, 320, 100}},
-    {31, rock3, 0, {400, -350}, {180, 135, 300, 80}},
-    {33, rock1, 1, {350, -350}, {90, 120, 300, 100}},
-    {35, rock2, 1, {220, -350}, {180, 80, 250, 100}},
-    {37, rock3, 1, {120, -350}, {90, 70, 250, 80}},
-};
 // clang-format on
 
 constexpr ByDifficulty<std::span<const Wave>> waves = {{}, easy, normal, hard};
-constexpr ByDifficulty<std::span<const RockWave>> rockWaves = {{}, easyRocks, normalRocks, hardRocks};
 
 constexpr Color dusk{200, 200, 200};
 constexpr float skyHeight = 120, clearingSeconds = 6.5f;
@@ -181,7 +167,7 @@ Action shardFlight() {
 
 }
 
-FireC1_LavaOcean::FireC1_LavaOcean(Fire_CommonBackground& background) : FireSection(background) {
+FireC1_LavaOcean::FireC1_LavaOcean(Fire_CommonBackground& background) : background(background) {
     sea = std::make_shared<LavaSea>();
     sea->setPosition(0, Engine::get().visibleSize().height);
     addChild(sea, 0);
@@ -193,42 +179,24 @@ FireC1_LavaOcean::FireC1_LavaOcean(Fire_CommonBackground& background) : FireSect
     temperature = 0.3f;
 }
 
-FireC1_LavaOcean::~FireC1_LavaOcean() {
-    shardBatch->removeFromParent();
-}
-
 void FireC1_LavaOcean::initEnemies() {
     enlistCarrier(carrier, _typeItem::powerUp);
-    for (int i = 0; i < ships; i++)
-        enlist<Enemy_FireShip>(ship1 + i, *enemies);
-    for (int i = 0; i < birds; i++)
-        enlist<Enemy_FireBird>(bird1 + i, *enemies);
-    for (int i = 0; i < int(rocks.size()); i++)
-        rocks[i] = &enlist<Enemy_FragmentingRock>(rock1 + i, *hazards, rockFragments);
+    enlistSeveral<Enemy_FireShip>(ships, ship1, *enemies);
+    enlistSeveral<Enemy_FireBird>(birds, bird1, *enemies);
+    enlistSeveral<Enemy_FragmentingRock>(rocks, rock1, *hazards, rockFragments);
     enlist<Enemy_RotatingShield>(shield, *enemies, shieldPieces);
-    for (int i = 0; i < numberOfHeatSources.now(); i++)
-        enlist<Enemy_HeatSource>(heat1 + i, *enemies, heatRadius);
-    dome = &enlist<FrontDome>(frontDome, *hazards);
+    enlistSeveral<Enemy_HeatSource>(heatSources.now(), heat1, *enemies, heatRadius);
+    dome = &make<FrontDome>(*hazards);
     dome->setPosition(domeStart);
 }
 
 void FireC1_LavaOcean::enter() {
-    FireSection::enter();
-    activate();
+    StageSection::enter();
     foreground->setVisible(false);
 }
 
 void FireC1_LavaOcean::checkForEnemyReset() {
     playWaves(waves.now());
-    for (const auto& [time, name, wave, start, eruption] : rockWaves.now()) {
-        Enemy_FragmentingRock& rock = *rocks[name - rock1];
-        if (!readyForEnemyReset(rock, time, wave))
-            continue;
-        rock.resetEntity(eruption);
-        rock.setPosition(start);
-        rock.setStartTime(time);
-        rock.setState(entitystates::scheduled);
-    }
 }
 
 void FireC1_LavaOcean::prepareBackground() {
@@ -304,7 +272,7 @@ void FireC1_LavaOcean::burstDome() {
              foreground->setVisible(false);
              shardBatch->removeFromParent();
          })}));
-    foreground->addChild(shardBatch);
+    addToForeground(shardBatch);
     foreground->setVisible(true);
     shards->burst(0.8f);
 }

@@ -5,15 +5,16 @@
 // left that too.
 
 #include "Enemy_FragmentingRock.h"
-#include "FireSection.h"
 #include "FrontDome.h"
 #include "GlassShards.h"
 #include "LavaSea.h"
+#include "StageSection.h"
 
-class FireC1_LavaOcean : public FireSection {
+class Fire_CommonBackground;
+
+class FireC1_LavaOcean : public StageSection {
 public:
     explicit FireC1_LavaOcean(Fire_CommonBackground& background);
-    ~FireC1_LavaOcean() override;
 
     void initEnemies() override;
     void enter() override;
@@ -30,11 +31,11 @@ protected:
 private:
     enum Phase { setUp, overTheSea, domeInSight, domePassing, domePassed, behindTheDome };
 
+    Fire_CommonBackground& background;
     std::shared_ptr<LavaSea> sea;
     std::shared_ptr<SpriteBatch> hazards, enemies;
     std::shared_ptr<SpriteBatch> shardBatch; // in the foreground while the dome passes
     std::unique_ptr<GlassShards> shards;
-    std::array<Enemy_FragmentingRock*, 3> rocks{};
     FrontDome* dome = nullptr;
     bool burst = false, clearing = false;
     float clearingTime = 0;

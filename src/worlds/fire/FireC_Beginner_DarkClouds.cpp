@@ -32,10 +32,8 @@ FireC_Beginner_DarkClouds::FireC_Beginner_DarkClouds(Fire_CommonBackground& back
 
 void FireC_Beginner_DarkClouds::initEnemies() {
     enlistCarrier(carrier, _typeItem::powerUp);
-    for (const int name : {ship1, ship2, ship3, ship4})
-        enlist<Enemy_FireShip>(name, *enemies);
-    for (const int name : {bird1, bird2})
-        enlist<Enemy_FireBird>(name, *enemies);
+    enlistSeveral<Enemy_FireShip>(4, ship1, *enemies);
+    enlistSeveral<Enemy_FireBird>(2, bird1, *enemies);
     boss = &enlist<FireMiniboss>(miniboss, *bossBatch);
     boss->setStartTime(bossTime); // the stage's music fades before it comes
 }
@@ -57,7 +55,7 @@ void FireC_Beginner_DarkClouds::updateSection(float dt) {
         }
         break;
     case clouds:
-        updateFight();
+        updateFight(dt);
         break;
     }
     FireBossSection::updateSection(dt);

@@ -13,8 +13,8 @@ constexpr int mapZ = 1, enemiesZ = 3;
 
 }
 
-FireCave::FireCave(Fire_CommonBackground& background) : FireSection(background), cave(std::make_shared<Node>()) {
-    setPosition(0, -40);
+FireCave::FireCave() : cave(std::make_shared<Node>()) {
+    setPosition(restPosition);
     auto backdrop = addBatch("firecave_tiles.png", 0);
     float top = 0, slowness = 0.5f;
     const auto addRock = [&](Rect piece) {
@@ -67,30 +67,30 @@ void FireCave::addMap(Node& parent, const std::string& file, Vec2 position, Vec2
 }
 
 FireCaveCannon& FireCave::placeCannon(Vec2 tiles, float rotation, FireCaveCannon::Barrel barrel) {
-    auto& cannon = place<FireCaveCannon>(barrel);
+    auto& cannon = place<FireCaveCannon>(*enemies, barrel);
     cannon.setPosition(positionInCave(tiles));
     cannon.setCannonRotation(rotation);
     return cannon;
 }
 
 void FireCave::placeDrill(Vec2 from, Vec2 to, Enemy_StaticBasic::AttackInterval interval) {
-    auto& drill = place<FireCaveDrill>();
+    auto& drill = place<FireCaveDrill>(*enemies);
     drill.config(positionInCave(from), positionInCave(to));
     drill.insertAttackInterval(interval);
 }
 
 void FireCave::placePillar(Vec2 tiles, float height,
                            std::initializer_list<Enemy_StaticBasic::AttackInterval> intervals) {
-    auto& pillar = place<FirePillar>();
+    auto& pillar = place<FirePillar>(*enemies);
     pillar.setPosition(positionInCave(tiles));
     pillar.setMaxHeight(height);
     for (const auto& interval : intervals)
         pillar.insertAttackInterval(interval);
 }
 
-ItemCarrier& FireCave::placeCarrier(_typeItem item) {
+ItemCarrier& FireCave::makeCaveCarrier(_typeItem item) {
     using namespace sheets::fire_bc2d2_enemies;
-    ItemCarrier& carrier = enlistCarrier(getNumEnemies(), item, *enemies);
+    ItemCarrier& carrier = makeCarrier(item, *enemies);
     for (int i = 0; i < int(std::size(itemCarrierCave)); i++)
         carrier.setAlternativeAnimFrame(i, itemCarrierCave[i]);
     carrier.setAlternativeHalfFrame(itemCarrierCaveHalf);

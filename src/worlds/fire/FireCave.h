@@ -6,17 +6,17 @@
 #include "CaveWalls.h"
 #include "Enemy_StaticBasic.h"
 #include "FireCaveCannon.h"
-#include "FireSection.h"
 #include "ScrollingStripe.h"
+#include "StageSection.h"
 
 // The stretch of the screen on which something in the cave attacks.
 constexpr Enemy_StaticBasic::AttackInterval fromTo(float left, float right) {
     return {Enemy_StaticBasic::AttackInterval::Axis::x, left, right - left};
 }
 
-class FireCave : public FireSection {
+class FireCave : public StageSection {
 public:
-    explicit FireCave(Fire_CommonBackground& background);
+    FireCave();
 
 protected:
     enum class Backdrop { none, rock, lava };
@@ -29,17 +29,10 @@ protected:
     // A picture of the cave, and the same once more beside it, which gives the edges of the rock a rim.
     void addMap(Node& parent, const std::string& file, Vec2 position, Vec2 rim, int rimZ);
 
-    // What stands in the cave and waits to be seen.
-    template <class Kind, class... Extra>
-    Kind& place(Extra&&... extra) {
-        Kind& thing = enlist<Kind>(getNumEnemies(), *enemies, std::forward<Extra>(extra)...);
-        thing.setState(entitystates::scheduled);
-        return thing;
-    }
     FireCaveCannon& placeCannon(Vec2 tiles, float rotation, FireCaveCannon::Barrel barrel);
     void placeDrill(Vec2 from, Vec2 to, Enemy_StaticBasic::AttackInterval interval);
     void placePillar(Vec2 tiles, float height, std::initializer_list<Enemy_StaticBasic::AttackInterval> intervals);
-    ItemCarrier& placeCarrier(_typeItem item);
+    ItemCarrier& makeCaveCarrier(_typeItem item);
 
     std::shared_ptr<Node> cave;           // what slides
     std::shared_ptr<SpriteBatch> enemies; // in it

@@ -4,6 +4,7 @@
 #include "Enemy_Kamikaze.h"
 #include "Enemy_RotatingShield.h"
 #include "FireC1_LavaOcean.h"
+#include "Fire_CommonBackground.h"
 #include "PlayerShip.h"
 #include "Random.h"
 #include "SoundControl.h"
@@ -175,7 +176,6 @@ constexpr float flameSeconds = 0.1f;
 constexpr float rightFireStarts = 200; // when the fire from the left has come so far
 
 constexpr int shake = 5; // pixels
-constexpr float restY = -40;
 
 std::shared_ptr<TileMap> loadFire(const char* file, Vec2 anchor, float x) {
     auto fire = std::make_shared<TileMap>(file);
@@ -206,11 +206,11 @@ const FireD1_InsideDome::Step FireD1_InsideDome::course[] = {
 };
 
 FireD1_InsideDome::FireD1_InsideDome(Fire_CommonBackground& background, FireC1_LavaOcean& ocean)
-    : FireSection(background),
+    : background(background),
       ocean(ocean) {
-    setPosition(0, restY);
+    setPosition(restPosition);
     scenery = addBatch("fire_d1.png", 0);
-    scenery->setPosition(0, -restY); // its origin is the lower left corner of the screen
+    scenery->setPosition(-restPosition); // its origin is the lower left corner of the screen
     wall = std::make_unique<DomeBackWall>(*scenery);
     for (int i = 0; i < int(std::size(domeFloor)); i++) {
         auto stripe = ScrollingStripe::create(*scenery, domeFloor[i]);
@@ -233,12 +233,9 @@ FireD1_InsideDome::FireD1_InsideDome(Fire_CommonBackground& background, FireC1_L
 void FireD1_InsideDome::initEnemies() {
     const Cast& cast = castByDifficulty.now();
     enlistCarrier(carrier, _typeItem::powerUp);
-    for (int i = 0; i < cast.ships; i++)
-        enlist<Enemy_FireShip>(ship1 + i, *enemies);
-    for (int i = 0; i < cast.shields; i++)
-        enlist<Enemy_RotatingShield>(shield, *enemies, shieldPieces);
-    for (int i = 0; i < cast.kamikazes; i++)
-        enlist<Enemy_Kamikaze>(kamikaze1 + i, *front);
+    enlistSeveral<Enemy_FireShip>(cast.ships, ship1, *enemies);
+    enlistSeveral<Enemy_RotatingShield>(cast.shields, shield, *enemies, shieldPieces);
+    enlistSeveral<Enemy_Kamikaze>(cast.kamikazes, kamikaze1, *front);
 }
 
 void FireD1_InsideDome::checkForEnemyReset() {
@@ -251,13 +248,8 @@ void FireD1_InsideDome::checkForEnemyReset() {
     }
 }
 
-void FireD1_InsideDome::enter() {
-    FireSection::enter();
-    activate();
-}
-
 void FireD1_InsideDome::exit() {
-    FireSection::exit();
+    StageSection::exit();
     exitTime = 0.5f;
 }
 
@@ -341,7 +333,7 @@ void FireD1_InsideDome::burnFloor() {
 
 void FireD1_InsideDome::fireLeaves() {
     showFlames();
-    setPosition(0, restY - float(randomBelow(shake)));
+    setPosition(restPosition - Vec2{0, float(randomBelow(shake))});
 }
 
 void FireD1_InsideDome::showFlames() {

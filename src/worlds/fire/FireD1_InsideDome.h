@@ -7,19 +7,19 @@
 #include "ByDifficulty.h"
 #include "DomeBackWall.h"
 #include "ExplosionFragments.h"
-#include "FireSection.h"
 #include "ScrollingStripe.h"
+#include "StageSection.h"
 #include "TileMap.h"
 
 class FireC1_LavaOcean;
+class Fire_CommonBackground;
 
-class FireD1_InsideDome : public FireSection {
+class FireD1_InsideDome : public StageSection {
 public:
     // The ocean is seen behind the dome's floor and goes with it.
     FireD1_InsideDome(Fire_CommonBackground& background, FireC1_LavaOcean& ocean);
 
     void initEnemies() override;
-    void enter() override;
     void exit() override;
 
 protected:
@@ -35,6 +35,7 @@ private:
     };
     static const Step course[];
 
+    Fire_CommonBackground& background;
     FireC1_LavaOcean& ocean;
     std::shared_ptr<SpriteBatch> scenery, front, enemies;
     std::unique_ptr<DomeBackWall> wall;

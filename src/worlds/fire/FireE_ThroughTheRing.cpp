@@ -23,7 +23,7 @@ constexpr ByDifficulty<Timing> timing = {{30, 2, 5, 42}, {30, 2, 5, 42}, {60, 3,
 constexpr float openSkySeconds = 8, fadeSeconds = 2;
 
 constexpr int ships = 4, birds = 2;
-enum Name { carrier, ship1, ship2, ship3, ship4, bird1, bird2, guard, master };
+enum Name { carrier, ship1, ship2, ship3, ship4, bird1, bird2 };
 
 constexpr float ringStart = 480; // the right edge of the screen
 
@@ -93,13 +93,6 @@ struct NearRing {
 constexpr NearRing easyRing{easyRocks, easyCannons, {}};
 constexpr ByDifficulty<NearRing> nearRing = {
     easyRing, easyRing, {normalRocks, normalCannons, normalBarriers}, {hardRocks, hardCannons, hardBarriers}};
-
-void faceLeft(Enemy_Basic& enemy) {
-    enemy.entSprite()->setFlipX(false);
-}
-void faceRight(Enemy_Basic& enemy) {
-    enemy.entSprite()->setFlipX(true);
-}
 
 // clang-format off
 constexpr Wave easy[] = {
@@ -198,24 +191,17 @@ FireE_ThroughTheRing::FireE_ThroughTheRing(Fire_CommonBackground& background)
 
 void FireE_ThroughTheRing::initEnemies() {
     enlistCarrier(carrier, _typeItem::extraShip);
-    for (int i = 0; i < ships; i++)
-        enlist<Enemy_FireShip>(ship1 + i, *sky);
-    for (int i = 0; i < birds; i++)
-        enlist<Enemy_FireBird>(bird1 + i, *sky);
+    enlistSeveral<Enemy_FireShip>(ships, ship1, *sky);
+    enlistSeveral<Enemy_FireBird>(birds, bird1, *sky);
     for (const Cannon& cannon : nearRing.now().cannons) {
-        auto& made = enlist<Enemy_RingCannon>(guard, *frontRing, *battlefield);
+        auto& made = place<Enemy_RingCannon>(*frontRing, *battlefield);
         made.setPosition(cannon.place);
         made.setRotation(cannon.rotation);
-        made.setState(entitystates::scheduled);
     }
-    for (const Barrier& barrier : nearRing.now().barriers) {
-        auto& made = enlist<Enemy_LaserBarrier>(guard, *frontRing, barrier.length);
-        made.setPosition(barrier.place);
-        made.setState(entitystates::scheduled);
-    }
-    boss = &enlist<FireBoss>(master, *battlefield);
+    for (const Barrier& barrier : nearRing.now().barriers)
+        place<Enemy_LaserBarrier>(*frontRing, barrier.length).setPosition(barrier.place);
+    boss = &place<FireBoss>(*battlefield);
     boss->setStartTime(timing.now().boss);
-    boss->setState(entitystates::scheduled);
 }
 
 void FireE_ThroughTheRing::checkForEnemyReset() {
@@ -250,7 +236,7 @@ void FireE_ThroughTheRing::updateSection(float dt) {
     case battle:
         // On EASY the boss comes first, its music and life bar a little later.
         if (phaseTime > timing.now().fight || boss->getState() != entitystates::active)
-            updateFight();
+            updateFight(dt);
         if (boss->getState() == entitystates::active)
             playerShip->setCurrentRespawnStyle(boss->position().x <= 240 ? _typeRespawn::fromRight
                                                                          : _typeRespawn::fromLeft);

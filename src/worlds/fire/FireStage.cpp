@@ -7,12 +7,7 @@
 #include "FireC_Beginner_DarkClouds.h"
 #include "FireD1_InsideDome.h"
 #include "FireE_ThroughTheRing.h"
-
-namespace {
-
-constexpr float departureSeconds = 5.8f;
-
-}
+#include "Fire_CommonBackground.h"
 
 Fire_CommonBackground& FireStage::initWorld() {
     useSounds(soundfxtypes::firebirdshot, soundfxtypes::firebossclose, bgmtypes::firestage);
@@ -24,27 +19,19 @@ Fire_CommonBackground& FireStage::initWorld() {
 void FireStage::initStage(const std::shared_ptr<Node>& foreground) {
     Fire_CommonBackground& background = initWorld();
     addSection<FireA_Mountains>(foreground, 1, background);
-    cave = &addSection<FireBC2D2_FireCave>(foreground, 3, background);
+    addSection<FireBC2D2_FireCave>(foreground, 3);
     auto& ocean = addSection<FireC1_LavaOcean>(foreground, 2, background);
-    addSection<FireD1_InsideDome>(foreground, 4, background, ocean);
-    lastSection = &addSection<FireE_ThroughTheRing>(foreground, 5, background);
+    auto& dome = addSection<FireD1_InsideDome>(foreground, 4, background, ocean);
+    ocean.setOnlyOnPath(1);
+    dome.setOnlyOnPath(1);
+    addSection<FireE_ThroughTheRing>(foreground, 5, background);
     start(FireA_Mountains::getEnterDuration());
 }
 
 void FireStage_Beginner::initStage(const std::shared_ptr<Node>& foreground) {
     Fire_CommonBackground& background = initWorld();
     addSection<FireA_Mountains>(foreground, 1, background);
-    addSection<FireB_Beginner_FireCave>(foreground, 3, background);
-    lastSection = &addSection<FireC_Beginner_DarkClouds>(foreground, 2, background);
+    addSection<FireB_Beginner_FireCave>(foreground, 3);
+    addSection<FireC_Beginner_DarkClouds>(foreground, 2, background);
     start(FireA_Mountains::getEnterDuration());
-}
-
-void FireStage::stageTick(float dt) {
-    BasicStage::stageTick(dt);
-    if (cave && path == 0 && cave->getPath() != 0) {
-        path = cave->getPath();
-        if (path != 1) // the tunnel leads straight to the last section
-            next = int(sections.size()) - 1;
-    }
-    endWithBoss(lastSection->bossIsDying(), lastSection->bossIsDead(), departureSeconds);
 }

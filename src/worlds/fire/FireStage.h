@@ -6,23 +6,15 @@
 
 #include "BasicStage.h"
 
-class FireBC2D2_FireCave;
-class FireBossSection;
 class Fire_CommonBackground;
 
 class FireStage : public BasicStage {
 public:
     void initStage(const std::shared_ptr<Node>& foreground) override;
-    void stageTick(float dt) override;
 
 protected:
     // What both ways share: the world's sounds and its sky, which comes back.
     Fire_CommonBackground& initWorld();
-
-    FireBossSection* lastSection = nullptr;
-
-private:
-    FireBC2D2_FireCave* cave = nullptr;
 };
 
 class FireStage_Beginner : public FireStage {

@@ -33,8 +33,7 @@ TEST_F(FireCaveTest, TheWayForksBehindTheGuard) {
         SCOPED_TRACE(testing::Message() << "difficulty " << int(difficulty) << ", path " << path);
         game.setDifficultyLevel(difficulty);
         ship.setPosition({400, path == 1 ? -100.0f : -280.0f});
-        Fire_CommonBackground sky;
-        auto cave = enter<FireBC2D2_FireCave>(sky);
+        auto cave = enter<FireBC2D2_FireCave>();
         auto& guard = dynamic_cast<FireMiniboss&>(*cave->getEnemy(cave->getNumEnemies() - 1));
         float heat = 0;
         for (float seconds = 0; seconds < 250 && cave->getState() != sectionstates::done; seconds += tickSeconds) {
@@ -58,8 +57,7 @@ TEST_F(FireCaveTest, TheWayForksBehindTheGuard) {
 
 TEST_F(FireCaveTest, BeginnersFlyStraightThrough) {
     game.setDifficultyLevel(_typeDifficulty::beginner);
-    Fire_CommonBackground sky;
-    auto cave = enter<FireB_Beginner_FireCave>(sky);
+    auto cave = enter<FireB_Beginner_FireCave>();
     const Rect shipInTheMiddle{80, 150, 54, -22};
     float seconds = 0, left = 0;
     for (; seconds < 40 && cave->getState() != sectionstates::done; seconds += tickSeconds) {

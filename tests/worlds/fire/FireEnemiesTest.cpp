@@ -13,7 +13,8 @@ class FireEnemiesTest : public EnemyTest {};
 TEST_F(FireEnemiesTest, ARockBurstsUnlessItIsShotInItsFall) {
     Enemy_FragmentingRock rock(*batch, 0, 3);
     const auto erupt = [&] {
-        rock.resetEntity({90, 60, 320, 100});
+        rock.resetEntity();
+        rock.insertLeg(Enemy_FragmentingRock::erupt(90, 60, 320, 100));
         rock.setPosition({100, -300});
         rock.spawn();
     };

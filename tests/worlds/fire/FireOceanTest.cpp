@@ -3,6 +3,7 @@
 #include "../SectionTest.h"
 #include "FireC1_LavaOcean.h"
 #include "FireD1_InsideDome.h"
+#include "Fire_CommonBackground.h"
 
 namespace {
 

@@ -5,6 +5,7 @@
 #include "Enemy_RingCannon.h"
 #include "FireBoss.h"
 #include "FireE_ThroughTheRing.h"
+#include "Fire_CommonBackground.h"
 #include "FloatingRock.h"
 
 #include <algorithm>
