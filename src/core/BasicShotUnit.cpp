@@ -37,7 +37,7 @@ BasicShotUnit::BasicShotUnit(std::shared_ptr<Sprite> ownSprite)
 }
 
 BasicShotUnit::~BasicShotUnit() {
-    sprite->stopAllActions();
+    sprite->removeFromParent();
 }
 
 void BasicShotUnit::undoStretch() {

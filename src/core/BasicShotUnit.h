@@ -12,7 +12,7 @@
 class BasicShotUnit : public CollidableArea {
 public:
     explicit BasicShotUnit(std::shared_ptr<Sprite> sprite);
-    ~BasicShotUnit() override;
+    ~BasicShotUnit() override; // its sprite goes with it, also in flight
 
     const std::shared_ptr<Sprite>& shotSprite() const { return sprite; }
     Vec2 position() const { return sprite->position(); }

@@ -161,7 +161,7 @@ EffectsControl::EffectsControl(const std::shared_ptr<SpriteBatch>& mainBatch)
     instance = this;
     for (std::size_t depth = 0; depth < pools.size(); ++depth)
         for (int i = 0; i < poolSize; ++i)
-            pools[depth].effects.emplace_back(batch->addSprite({}, firstZ[depth] + i));
+            pools[depth].emplace_back(batch->addSprite({}, firstZ[depth] + i));
     tileMap->setAnchor({0, 1});
     tileMap->setPosition(0, 280);
     showLayer(-1);
@@ -176,39 +176,29 @@ EffectsControl* EffectsControl::getInstance() {
 }
 
 void EffectsControl::reset() {
-    for (Pool& pool : pools) {
-        for (int i = 0; i < pool.used; ++i)
-            pool.effects[static_cast<std::size_t>(i)].die();
-        pool.used = 0;
-    }
+    for (auto& pool : pools)
+        for (EffectsControl_Effect& effect : pool)
+            effect.die();
     fullScreenEffect = fullscreeneffecttypes::none;
     showLayer(-1);
 }
 
 void EffectsControl::addEffect(Vec2 position, Vec2 parameter, effecttypes type, float delay, effectdepth depth,
                                effectanchor anchor) {
-    Pool& pool = pools[static_cast<std::size_t>(depth)];
-    const auto unused = std::ranges::find_if(pool.effects, &EffectsControl_Effect::isFree);
-    if (unused == pool.effects.end())
-        return;
-    unused->schedule(position, parameter, type, clock + delay, anchor);
-    pool.used = std::max(pool.used, static_cast<int>(unused - pool.effects.begin()) + 1);
+    auto& pool = pools[static_cast<std::size_t>(depth)];
+    const auto unused = std::ranges::find_if(pool, &EffectsControl_Effect::isFree);
+    if (unused != pool.end())
+        unused->schedule(position, parameter, type, clock + delay, anchor);
 }
 
 void EffectsControl::checkEffects(float time) {
     const float dt = std::max(0.0f, time - lastTime);
     lastTime = time;
     clock += dt;
-    for (Pool& pool : pools)
-        checkPool(pool, dt);
+    for (auto& pool : pools)
+        for (EffectsControl_Effect& effect : pool)
+            effect.tick(clock, dt, *batch);
     updateFullScreenEffects(dt);
-}
-
-void EffectsControl::checkPool(Pool& pool, float dt) {
-    for (int i = 0; i < pool.used; ++i)
-        pool.effects[static_cast<std::size_t>(i)].tick(clock, dt, *batch);
-    while (pool.used > 0 && pool.effects[static_cast<std::size_t>(pool.used - 1)].isFree())
-        --pool.used;
 }
 
 void EffectsControl::playFullScreenEffect(fullscreeneffecttypes effect) {

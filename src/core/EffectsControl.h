@@ -10,7 +10,6 @@
 
 #include <array>
 #include <memory>
-#include <string>
 #include <vector>
 
 class Sprite;
@@ -70,18 +69,13 @@ public:
     void debugCollisionPosition(Vec2 position); // marks a place of the play field
 
 private:
-    struct Pool {
-        std::vector<EffectsControl_Effect> effects;
-        int used = 0; // every effect from here on is free
-    };
-    void checkPool(Pool& pool, float dt);
     void updateFullScreenEffects(float dt);
     void showLayer(int index);
 
     std::shared_ptr<SpriteBatch> batch;
     std::shared_ptr<TileMap> tileMap;
-    std::array<Pool, 2> pools; // by effectdepth
-    double clock = 0;          // only grows, whatever the callers' clocks do
+    std::array<std::vector<EffectsControl_Effect>, 2> pools; // by effectdepth
+    double clock = 0;                                        // only grows, whatever the callers' clocks do
     float lastTime = 0;
     fullscreeneffecttypes fullScreenEffect = fullscreeneffecttypes::none;
     float layerTimer = 0;

@@ -44,7 +44,6 @@ GameControl* GameControl::getInstance() {
 
 void GameControl::reset() {
     records = {};
-    noStage = {};
     cheats = {};
     zeroScore();
     zeroCompletedScore();
@@ -99,14 +98,6 @@ void GameControl::loseLife() {
         isGameOver = true;
 }
 
-GameControl::StageRecord& GameControl::currentRecord() {
-    return currentStage == _typeStage::none ? noStage : records[static_cast<std::size_t>(currentStage)];
-}
-
-const GameControl::StageRecord& GameControl::currentRecord() const {
-    return const_cast<GameControl*>(this)->currentRecord();
-}
-
 void GameControl::increaseEnemiesDown() {
     ++currentRecord().enemiesDestroyed;
     ++totalEnemiesDestroyed;
@@ -139,12 +130,12 @@ void GameControl::setDifficultyLevel(_typeDifficulty level) {
 }
 
 bool GameControl::stageIsCompleted(_typeStage stage) const {
-    return stage != _typeStage::none && records[static_cast<std::size_t>(stage)].completed;
+    return records[recordOf(stage)].completed;
 }
 
 void GameControl::setStageAsCompleted(_typeStage stage) {
     if (stage != _typeStage::none)
-        records[static_cast<std::size_t>(stage)].completed = true;
+        records[recordOf(stage)].completed = true;
 }
 
 int GameControl::numOfStagesCompleted() const {

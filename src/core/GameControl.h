@@ -123,14 +123,14 @@ private:
         float time = 0;
         bool completed = false;
     };
-    StageRecord& currentRecord();
-    const StageRecord& currentRecord() const;
+    static std::size_t recordOf(_typeStage stage) { return static_cast<std::size_t>(static_cast<int>(stage) + 1); }
+    StageRecord& currentRecord() { return records[recordOf(currentStage)]; }
+    const StageRecord& currentRecord() const { return records[recordOf(currentStage)]; }
 
     HostApp* host;
     PropertyList preferences;
     std::shared_ptr<SpriteBatch> mainBatch;
-    std::array<StageRecord, numberOfStages> records;
-    StageRecord noStage; // what is counted while no world is played
+    std::array<StageRecord, 1 + numberOfStages> records; // the first for what is counted while no world is played
     std::array<cheatstates, numberOfCheats> cheats{};
     ScrambledScore score, completedScore;
     _typeGameMode gameMode = _typeGameMode::none;

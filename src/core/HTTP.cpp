@@ -10,6 +10,8 @@
 #include <cassert>
 #include <cctype>
 #include <charconv>
+#include <limits>
+#include <string_view>
 
 namespace {
 
@@ -48,13 +50,11 @@ std::string asName(std::string text) {
 std::optional<OnlineScore> readScore(const rapidjson::Value& entry) {
     if (!entry.IsObject())
         return {};
-    const auto member = [&](const char* name) -> const rapidjson::Value& {
-        static const rapidjson::Value none;
-        const auto found = entry.FindMember(name);
-        return found == entry.MemberEnd() ? none : found->value;
-    };
-    const rapidjson::Value &name = member("name"), &position = member("position"), &score = member("score"),
-                           &mine = member("mine");
+    for (const char* member : {"name", "position", "score", "mine"})
+        if (!entry.HasMember(member))
+            return {};
+    const rapidjson::Value &name = entry["name"], &position = entry["position"], &score = entry["score"],
+                           &mine = entry["mine"];
     if (!name.IsString() || !position.IsInt64() || !score.IsString() || !mine.IsString())
         return {};
     const std::string digits = score.GetString();
@@ -88,9 +88,7 @@ std::optional<std::vector<OnlineScore>> readScores(const std::string& text) {
 
 }
 
-HTTP::HTTP(const Settings& settings)
-    : server(settings.scoreServer),
-      key(cipher::makeKey(settings.rankCipherKey)) {
+HTTP::HTTP(const Settings& settings) : server(settings.scoreServer), key(cipher::makeKey(settings.rankCipherKey)) {
     assert(!instance);
     instance = this;
 }

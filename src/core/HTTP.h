@@ -38,8 +38,7 @@ public:
     void sendHTTPAsyncRequest(const std::string& url, const Guarded& owner, Reply callback,
                               int connectTimeoutSeconds = 10) const;
 
-    // The online scores. Without the address of a score server nothing is sent and every request fails at
-    // once.
+    // The online scores. Without the address of a score server nothing is sent, and every request fails at once.
     bool hasScoreServer() const { return !server.empty(); }
     enum class ScoreList { aroundPlayer, best };
     using Scores = std::function<void(std::optional<std::vector<OnlineScore>>)>; // at most 10; none when it failed

@@ -65,18 +65,10 @@ TEST_F(ShootingTest, IsReadyAgainWhenItsShotsAreGone) {
 TEST_F(ShootingTest, TiltsWithTheClimb) {
     const struct {
         Leg leg;
-        float turning, shooting; // the picture that each kind ends up with
+        float turning, shooting; // the picture of each kind: on curves one goes by the way, the other by the height
     } cases[] = {
-        {move(0, 75), 0, 0},
-        {move(0, 45), 1, 1},
-        {move(0, -100), 4, 4},
-        {move(0, 29), 2, 2},
-        {move(-100, 0), 2, 2},
-        {curve(0, 90), 0, 0},
-        {curve(90, 10), 0, 2}, // one looks at the way, the other at the
-                               // height
-        {curve(90, -10), 4, 2},
-        {pause(1), 2, 2},
+        {move(0, 75), 0, 0},  {move(0, 45), 1, 1},   {move(0, -100), 4, 4},  {move(0, 29), 2, 2}, {move(-100, 0), 2, 2},
+        {curve(0, 90), 0, 0}, {curve(90, 10), 0, 2}, {curve(90, -10), 4, 2}, {pause(1), 2, 2},
     };
     for (const auto& each : cases) {
         SCOPED_TRACE(testing::Message() << each.leg.delta.x << ", " << each.leg.delta.y);

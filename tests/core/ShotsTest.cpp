@@ -111,6 +111,19 @@ TEST_F(ShotsTest, WhatHitsEndsUnlessItFliesOn) {
     EXPECT_FALSE(sounds.soundIsPlaying(soundfxtypes::hitineffective));
 }
 
+// The batch may live on after the one who shot.
+TEST_F(ShotsTest, LeaveNothingBehind) {
+    const std::size_t others = batch().children().size();
+    {
+        StraightShot shots;
+        shots.config(batch(), picture, 2, 0);
+        shots.setShotSpeed(1);
+        shots.fire({100, -100});
+        fly(shots, 0.1f);
+    }
+    EXPECT_EQ(batch().children().size(), others);
+}
+
 TEST_F(ShotsTest, AimedShotsAndShowers) {
     Target target(batch(), {100, 220});
     ShowerShot shots;
