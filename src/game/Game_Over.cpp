@@ -91,6 +91,10 @@ void Game::continueAtOnce() {
     coverWithScanlines(false);
     PlayerShip::getInstance()->respawn();
     state = lostIn;
+    if (state == flowstates::warp && hub->hasArrived()) { // while the letters flew
+        hub->setVisible(false);
+        state = flowstates::stage;
+    }
 }
 
 void Game::finishGameOver() {

@@ -40,6 +40,7 @@ public:
     bool preStageDone() const; // the short game on the way is over, or there is none
     void killPreStage();
     bool readyToStartStage() const { return state == State::settling; }
+    bool hasArrived() const { return state == State::hidden || state == State::frontEnd; } // no warp is under way
     void leaveStage(); // from the Planet into the last battle
 
     // The last battle.

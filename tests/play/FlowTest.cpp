@@ -56,6 +56,19 @@ TEST_F(FlowTest, TheSystemsMenuKeyPausesOnlyWhenItsTapComesWhole) {
     EXPECT_TRUE(GameControl::getInstance()->isPaused());
 }
 
+TEST_F(FlowTest, AGameLostInTheWarpCanBeContinuedAfterTheArrival) {
+    fly(_typeStage::metropolis, _typeDifficulty::beginner);
+    run.play(3);
+    while (!GameControl::getInstance()->gameOver())
+        GameControl::getInstance()->loseLife();
+    run.play(4.5);
+    for (int i = 0; i < 8; i++)
+        run.tap(KEY_DPAD_UP);
+    run.play(10);
+    EXPECT_TRUE(flowIs(flowstates::stage));
+    EXPECT_FALSE(Starfield::getInstance()->visible());
+}
+
 TEST_F(FlowTest, TheLastBattleEndsWithTheGameAndBeginsAnewWithAContinue) {
     fly(_typeStage::planet, _typeDifficulty::normal, 5);
     pilot.setImmortal(true);

@@ -29,6 +29,7 @@ protected:
     TemporaryFolder folder;
     OffscreenRun run;
     TestHost host;
-    Session session{host, {"", "sixteen letters!", {}}};
+    static constexpr auto up = directions::up; // eight times continues a lost game at once
+    Session session{host, {"", "sixteen letters!", {{{up, up, up, up, up, up, up, up}}}}};
     Pilot pilot{run, session};
 };
