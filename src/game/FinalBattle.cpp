@@ -87,7 +87,7 @@ void FinalBattle::tick(float dt) {
             next(Scene::farewell);
         break;
     case Scene::farewell:
-        if (pauseAfter(0, dt))
+        if (pauseAfter(0, dt) && !GameControl::getInstance()->gameOver())
             next(Scene::over);
         break;
     case Scene::over:
