@@ -27,8 +27,6 @@ void blasts(Canvas& canvas, float from, float to, float share, int seed) {
                              chance(place, pass, 4, 58, 92),
                              std::clamp(step, 0.21f, 1.0f),
                              place + pass * 60 + 5,
-                             &ramps::fire,
-                             &ramps::smoke,
                              false});
             canvas.stamp(ball, static_cast<int>(at.x) - reach, static_cast<int>(at.y) - reach);
         }

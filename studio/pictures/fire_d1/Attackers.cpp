@@ -42,7 +42,7 @@ void paintAttackers(SpriteSheet& sheet) {
                 for (int x = 0; x < 48; ++x)
                     halves[x > 24 + static_cast<int>(noise(static_cast<float>(y) / 2.3f, 1, 3) * 7) - 3].put(
                         x, y, whole.at(x, y));
-            explosion(canvas, {{25, 15}, 9, 0.42f, 5, &ramps::fire, &ramps::smoke, false});
+            explosion(canvas, {{25, 15}, 9, 0.42f, 5, false});
             canvas.stamp(halves[0].rotated(-12), -3, 2);
             canvas.stamp(halves[1].rotated(14), 4, -1);
             ablaze(canvas, {7, -6}, ramps::fire, 0.2f, 3);

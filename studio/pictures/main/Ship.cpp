@@ -36,22 +36,22 @@ void paintDestroyed(Canvas& canvas, int step) {
     }
     if (step == 1) {
         shatter(canvas, ship, {0.22f, 9, 14, 3});
-        explosion(canvas, {{22, 15}, 11, 0.3f, 4, &ramps::fire, &ramps::smoke, false});
-        explosion(canvas, {{38, 17}, 9, 0.2f, 9, &ramps::fire, &ramps::smoke, false});
+        explosion(canvas, {{22, 15}, 11, 0.3f, 4, false});
+        explosion(canvas, {{38, 17}, 9, 0.2f, 9, false});
         sparks(canvas, {middle, 10, 26, 14, 0, 360, 5, 3});
     } else if (step == 2) {
-        explosion(canvas, {{31, 16}, 15, 0.42f, 7, &ramps::fire, &ramps::smoke, false});
-        explosion(canvas, {{17, 15}, 9, 0.4f, 2, &ramps::fire, &ramps::smoke, false});
-        explosion(canvas, {{46, 17}, 9, 0.36f, 5, &ramps::fire, &ramps::smoke, false});
+        explosion(canvas, {{31, 16}, 15, 0.42f, 7, false});
+        explosion(canvas, {{17, 15}, 9, 0.4f, 2, false});
+        explosion(canvas, {{46, 17}, 9, 0.36f, 5, false});
         shatter(canvas, ship, {0.62f, 7, 20, 5});
     } else if (step == 3) {
-        explosion(canvas, {{31, 15}, 14, 0.68f, 7, &ramps::fire, &ramps::smoke, false});
-        explosion(canvas, {{16, 16}, 8, 0.72f, 2, &ramps::fire, &ramps::smoke, false});
-        explosion(canvas, {{48, 16}, 8, 0.7f, 5, &ramps::fire, &ramps::smoke, false});
+        explosion(canvas, {{31, 15}, 14, 0.68f, 7, false});
+        explosion(canvas, {{16, 16}, 8, 0.72f, 2, false});
+        explosion(canvas, {{48, 16}, 8, 0.7f, 5, false});
         shatter(canvas, ship, {0.8f, 6, 24, 8});
     } else {
-        explosion(canvas, {{30, 14}, 14, 0.9f, 7, &ramps::fire, &ramps::smoke, false});
-        explosion(canvas, {{47, 13}, 8, 0.88f, 5, &ramps::fire, &ramps::smoke, false});
+        explosion(canvas, {{30, 14}, 14, 0.9f, 7, false});
+        explosion(canvas, {{47, 13}, 8, 0.88f, 5, false});
         sparks(canvas, {middle, 14, 30, 9, 0, 360, 2, 6});
     }
 }

@@ -14,9 +14,9 @@ struct Blast {
     float radius = 20; // of the full fire ball
     float step = 0;    // 0 white flash, 0.3 full fire ball, 0.6 breaking up, 1 last wisps of smoke
     int seed = 0;
+    bool fragments = true;
     const Ramp* fire = &ramps::fire;
     const Ramp* smoke = &ramps::smoke;
-    bool fragments = true;
 };
 void explosion(Canvas& canvas, const Blast& blast);
 

@@ -81,7 +81,7 @@ void paintDivers(SpriteSheet& sheet) {
             draw(ship, model(insect, false), {.light = lightFromFront});
             const Ramp hot = Ramp({insect.shell->step(2), insect.shell->step(3), insect.shell->step(4),
                                    insect.shell->step(5), insect.shell->step(6), Rgb(0xffffff)});
-            explosion(canvas, {middle, 12, steps[step], kind * 5 + 1, &hot, insect.shell, false});
+            explosion(canvas, {middle, 12, steps[step], kind * 5 + 1, false, &hot, insect.shell});
             if (step > 0)
                 shatter(canvas, ship, {0.2f + static_cast<float>(step) * 0.27f, 6, 7, kind});
             sparks(canvas, {middle, 7, 13 + static_cast<float>(step), 12 - step * 2, 0, 360, 3, step, &hot});
