@@ -6,7 +6,8 @@
 //   Shape.h        the solid shapes themselves
 //   Colors.h       colour ramps (ramps::steel, ramps::fire ...)
 //   Effects.h      explosions, flames, glows, lightning, sparks, smoke
-//   Scenery.h      skies, clouds, mountains, seas that tile in x; rock with a given outline
+//   Scenery.h      skies, clouds, mountains, seas that tile in x; space and metal walls
+//   Rock.h         caves and cliffs with a given outline
 //   Peaks.h        mountains drawn peak by peak
 //   Globe.h        planets and moons (models/Worlds.h has the six worlds ready)
 //   Letters.h      words, small and crisp or large in metal
@@ -21,6 +22,7 @@
 #include "Model.h"
 #include "Noise.h"
 #include "Peaks.h"
+#include "Rock.h"
 #include "Scenery.h"
 #include "SpriteSheet.h"
 #include "TileMap.h"
