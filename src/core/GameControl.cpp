@@ -103,14 +103,13 @@ void GameControl::increaseEnemiesDown() {
     ++totalEnemiesDestroyed;
 }
 
-int GameControl::calculateRank() {
-    StageRecord& record = currentRecord();
+int GameControl::calculateRank() const {
+    const StageRecord& record = currentRecord();
     const float share =
         record.enemiesSpawned == 0
             ? 0
             : std::min(1.0f, static_cast<float>(record.enemiesDestroyed) / static_cast<float>(record.enemiesSpawned));
-    record.rank = std::min(11, record.livesLost + 11 - static_cast<int>(std::round(10 * share)));
-    return record.rank;
+    return std::min(11, record.livesLost + 11 - static_cast<int>(std::round(10 * share)));
 }
 
 void GameControl::increaseTotalGameTime(float seconds) {

@@ -56,7 +56,7 @@ public:
     void increaseEnemiesDown();
     void setStageTime(float seconds) { currentRecord().time = seconds; }
     float getStageTime() const { return currentRecord().time; }
-    int calculateRank(); // 1 is best, 11 is worst
+    int calculateRank() const; // 1 is best, 11 is worst
     int getTotalLostLives() const { return totalLivesLost; }
     int getTotalEnemiesDown() const { return totalEnemiesDestroyed; }
     float getTotalGameTime() const { return static_cast<float>(totalGameTime); }
@@ -119,7 +119,7 @@ public:
 
 private:
     struct StageRecord {
-        int rank = 0, livesLost = 0, enemiesSpawned = 0, enemiesDestroyed = 0;
+        int livesLost = 0, enemiesSpawned = 0, enemiesDestroyed = 0;
         float time = 0;
         bool completed = false;
     };
