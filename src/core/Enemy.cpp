@@ -1,11 +1,14 @@
 #include "Enemy.h"
 
+#include "EffectsControl.h"
 #include "GameControl.h"
+#include "Random.h"
 #include "Steps.h"
 
 namespace {
 constexpr std::size_t mostFrames = 10;
 constexpr float dyingTime = 0.5f;
+constexpr float explosionSeconds = 0.3f;
 }
 
 Enemy::Enemy(SpriteBatch& batch, int z) : nextZ(z + 1) {
@@ -124,6 +127,17 @@ void Enemy::playDeath() {
 
 void Enemy::shotDown() {
     reward.shotDown(sprite->worldPosition(), hitByPlayer);
+}
+
+void Enemy::blowUp(float dt, Size area) {
+    if (!stepIsOver(explosionClock, dt, explosionSeconds))
+        return;
+    const Vec2 corner = sprite->worldPosition() - Vec2{area.width, area.height} / 2;
+    for (int i = 0; i < 2; ++i) {
+        const float x = float(randomBelow(std::uint32_t(area.width)));
+        const float y = float(randomBelow(std::uint32_t(area.height)));
+        EffectsControl::getInstance()->addEffect(corner + Vec2{x, y}, effecttypes::bigExplosion);
+    }
 }
 
 void Enemy::updateSpriteRect(float dt) {

@@ -44,6 +44,7 @@ protected:
     virtual void updateSpriteRect(float dt);     // the next picture
     virtual void addEnemyCollisionRect();        // its body, in every tick of its life
     void shotDown();                             // gives the reward; for enemies that end in their own way
+    void blowUp(float dt, Size area);            // every tick of a boss's death: explosions all over that area
     void leave();                                // gone from the screen
     SpriteBatch& batch() const;                  // where its shots and parts are drawn too
 
@@ -57,5 +58,6 @@ protected:
 
 private:
     Reward reward;
+    float explosionClock = 0;
     bool hitByPlayer = true;
 };

@@ -27,23 +27,22 @@ public:
 // The start's banner and music belong to a stage's first section.
 class Arrival : public StageSection {
 public:
+    Arrival() { exitSeconds = 0.1f; }
     void updateSection(float) override {
         if (state == sectionstates::active && sectionTime > enterSeconds)
             exit();
-        else if (state == sectionstates::exiting)
-            deactivate();
     }
 };
 
 class Crossing : public LastSection {
 public:
     void initEnemies() override {
+        script = waves;
         setPosition(restPosition);
         enlistSeveral<Ship>(4, ship1, *addBatch("firecommon.png", 0));
     }
     bool bossIsDying() const override { return sectionTime > length; }
     bool bossIsDead() const override { return bossIsDying(); }
-    void checkForEnemyReset() override { playWaves(waves); }
 };
 
 }

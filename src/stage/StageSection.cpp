@@ -61,6 +61,11 @@ void StageSection::activate() {
     GameControl::getInstance()->setStageTemperature(temperature);
 }
 
+void StageSection::exit() {
+    state = sectionstates::exiting;
+    exitTime = exitSeconds;
+}
+
 void StageSection::deactivate() {
     state = sectionstates::done;
     setVisible(false);

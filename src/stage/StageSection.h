@@ -3,7 +3,8 @@
 // One part of a world: its scenery, its enemies and the script that sends them. Enemies are made once and come again in
 // many waves. Those that are scheduled without a start time stand in the scenery and begin to live when they come into
 // view. The stage enters a section when the one before it leaves; when it leaves itself, and how long that takes, is up
-// to the section. A new one overrides initEnemies, for its scripts checkForEnemyReset, and updateSection.
+// to the section. A new one makes its scenery in the constructor, its enemies and the choice of their script in
+// initEnemies, and goes its course in updateSection.
 
 #include "ItemCarrier.h"
 #include "Wave.h"
@@ -36,7 +37,7 @@ public:
 
     virtual void enter(); // shows it and calls activate
     virtual void activate();
-    virtual void exit() { state = sectionstates::exiting; }
+    virtual void exit(); // the next one enters; this one is done after exitSeconds, or decides that itself
     virtual void deactivate();
     virtual void tick(float dt);
     void tickLeftItems(float dt); // after its end: carriers and items still on their way
@@ -64,8 +65,8 @@ protected:
     // Puts front scenery, which goes with the section, into the foreground.
     void addToForeground(const std::shared_ptr<Node>& scenery, int z = 0);
 
-    // Called every tick while the section's clock runs; calls playWaves.
-    virtual void checkForEnemyReset() {}
+    // Called every tick while the section's clock runs.
+    virtual void checkForEnemyReset() { playWaves(script); }
     // The section's own course, every tick: it goes from phase to phase, and phaseTime counts from the phase's begin.
     virtual void updateSection(float /*dt*/) {}
 
@@ -108,13 +109,14 @@ protected:
     virtual bool prepareEnemy(Enemy& enemy, int wave, Vec2 start, float time);
     bool readyForEnemyReset(const BasicEntity& enemy, float time, int wave) const;
 
+    std::span<const Wave> script;
     std::shared_ptr<Node> foreground;
     PlayerShip* playerShip = nullptr;
     float sectionTime = 0, phaseTime = 0;
     int phase = 0;
     int path = 0;
-    float exitTime = 0;    // set when it exits: so long it is still seen
-    float temperature = 0; // below 0 cold, above 0 hot
+    float exitSeconds = 0, exitTime = 0; // how long it is still seen when it exits, and what is left of that
+    float temperature = 0;               // below 0 cold, above 0 hot
     sectionstates state = sectionstates::idle;
     bool frozen = false;
 

@@ -3,6 +3,7 @@
 #include "ByDifficulty.h"
 #include "Random.h"
 #include "SoundControl.h"
+#include "Steps.h"
 #include "sheet_fire_c1.h"
 
 #include <algorithm>
@@ -113,9 +114,7 @@ void Enemy_FragmentingRock::tickActive(float dt) {
 
 // From a dark speck in the lava to full size and light.
 void Enemy_FragmentingRock::updateLooks(float dt) {
-    frameClock += dt;
-    if (frameClock > frameTime) {
-        frameClock = 0;
+    if (stepIsOver(frameClock, dt, frameTime)) {
         ++frameIndex;
         sprite->setTextureRect(stage == Stage::burst ? lavaRockRing[frameIndex % 2] : lavaRock[frameIndex % 3]);
         trail->setTextureRect(lavaRockTrail[frameIndex % 3]);

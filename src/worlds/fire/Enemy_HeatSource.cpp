@@ -3,6 +3,7 @@
 #include "ByDifficulty.h"
 #include "PlayerShip.h"
 #include "Random.h"
+#include "Steps.h"
 #include "sheet_firecommon.h"
 
 namespace {
@@ -41,15 +42,11 @@ void Enemy_HeatSource::spawn() {
 }
 
 void Enemy_HeatSource::updateSpriteRect(float dt) {
-    frameClock += dt;
-    if (frameClock > frameTime) {
-        frameClock = 0;
+    if (stepIsOver(frameClock, dt, frameTime)) {
         const auto grey = std::uint8_t(100 + randomBelow(155));
         core->setColor({grey, grey, grey});
     }
-    flickerClock += dt;
-    if (flickerClock > glowSeconds) {
-        flickerClock = 0;
+    if (stepIsOver(flickerClock, dt, glowSeconds)) {
         glowFrame = 1 - glowFrame;
         for (auto& quarter : glow)
             quarter->setTextureRect(heatGlowQuarter[glowFrame]);

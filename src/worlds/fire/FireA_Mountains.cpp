@@ -192,6 +192,7 @@ FireA_Mountains::FireA_Mountains(Fire_CommonBackground& background) : background
         ranges.push_back(std::move(stripe));
     }
     temperature = 0.2f;
+    exitSeconds = timing.now().exit;
 }
 
 float FireA_Mountains::getEnterDuration() {
@@ -200,6 +201,7 @@ float FireA_Mountains::getEnterDuration() {
 
 void FireA_Mountains::initEnemies() {
     const Cast& cast = castByDifficulty.now();
+    script = waves.now();
     enlistCarrier(carrier, _typeItem::powerUp);
     enlistSeveral<Enemy_FireShip>(cast.ships, ship1, *enemies);
     enlistSeveral<Enemy_FireBird>(cast.birds, bird1, *enemies);
@@ -207,18 +209,9 @@ void FireA_Mountains::initEnemies() {
     enlistSeveral<Enemy_RotatingShield>(cast.shields, shield, *enemies, shieldPieces);
 }
 
-void FireA_Mountains::checkForEnemyReset() {
-    playWaves(waves.now());
-}
-
 void FireA_Mountains::enter() {
     StageSection::enter();
     run(action::moveTo(timing.now().enter, restPosition));
-}
-
-void FireA_Mountains::exit() {
-    StageSection::exit();
-    exitTime = timing.now().exit;
 }
 
 void FireA_Mountains::deactivate() {
@@ -229,10 +222,8 @@ void FireA_Mountains::deactivate() {
 }
 
 void FireA_Mountains::prepareBackground() {
-    const float windowWidth = Engine::get().visibleSize().width;
     background.setBackHeight(280);
     background.setPlanetDistortion(true);
-    background.setPlanetX((windowWidth - 480) / 2);
     background.skyAppears();
     background.planetAppears();
     for (const FireMoon moon : {FireMoon::water, FireMoon::wastelandB})

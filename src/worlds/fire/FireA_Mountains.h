@@ -15,11 +15,9 @@ public:
 
     void initEnemies() override;
     void enter() override;
-    void exit() override;
     void deactivate() override;
 
 protected:
-    void checkForEnemyReset() override;
     void updateSection(float dt) override;
 
 private:

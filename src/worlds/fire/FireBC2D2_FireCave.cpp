@@ -66,7 +66,6 @@ constexpr float outInTheOpen = 160, tunnelBegin = 182, tunnelEnd = 426, shaftEnd
 constexpr Vec2 minibossStart{600, 180};
 constexpr PathChoice::Arrow upwards{{450, 200}, 45}, downwards{{450, 50}, 315};
 constexpr float decisionSeconds = 3.5f;
-constexpr float exitSeconds = 8.5f;
 
 }
 
@@ -84,6 +83,7 @@ FireBC2D2_FireCave::FireBC2D2_FireCave() : front(std::make_shared<Node>()) {
     walls.addSurface(outline::shaftLowerWall, rock);
     walls.addBlocks(solidRock);
     temperature = caveHeat;
+    exitSeconds = 8.5f;
 }
 
 void FireBC2D2_FireCave::enter() {
@@ -96,14 +96,8 @@ void FireBC2D2_FireCave::enter() {
     playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
 }
 
-void FireBC2D2_FireCave::exit() {
-    FireCave::exit();
-    exitTime = exitSeconds;
-}
-
 void FireBC2D2_FireCave::deactivate() {
-    if (path == throughTheTunnel)
-        foreground->setVisible(false);
+    foreground->setVisible(false);
     FireCave::deactivate();
 }
 

@@ -16,7 +16,6 @@ public:
 
     void initEnemies() override;
     void enter() override;
-    void exit() override;
     void deactivate() override;
 
 protected:

@@ -1,9 +1,9 @@
 #include "FireBoss.h"
 
 #include "ByDifficulty.h"
-#include "EffectsControl.h"
 #include "Random.h"
 #include "SoundControl.h"
+#include "Steps.h"
 #include "outline_firering.h"
 #include "sheet_fire_e.h"
 
@@ -55,7 +55,8 @@ constexpr float flameBend = 3;
 constexpr float lean = outlines::firering::shellLauncherLean;
 constexpr float launcherAngles[] = {-lean, lean, 180 - lean, 180 + lean}; // clockwise from above
 
-constexpr float dyingSeconds = 5, explosionSeconds = 0.3f, explosionReach = 135;
+constexpr float dyingSeconds = 5;
+constexpr Size burning{135, 135};
 constexpr float wreckY = -425; // below the screen
 constexpr Color redHot{255, 120, 90};
 
@@ -127,13 +128,8 @@ void FireBoss::tick(float dt) {
     Enemy_Basic::tick(dt);
     if (state != entitystates::active && state != entitystates::dying)
         return;
-    if (state == entitystates::dying && (explosionTimer -= dt) <= 0) {
-        explosionTimer = explosionSeconds;
-        for (int i = 0; i < 2; ++i)
-            EffectsControl::getInstance()->addEffect(
-                StraightShotUnit::scattered(sprite->worldPosition(), {explosionReach / 2, explosionReach / 2}),
-                effecttypes::bigExplosion);
-    }
+    if (state == entitystates::dying)
+        blowUp(dt, burning);
     for (auto& launcher : fireballs)
         launcher->tick(dt);
     upper.flames->tick(dt);
@@ -323,8 +319,7 @@ void FireBoss::playDeath() {
 void FireBoss::updateSpriteRect(float dt) {
     if (upper.flames->numVisiblePieces() < 4) {
         glow = 0;
-    } else if ((frameClock += dt) > frameTime) {
-        frameClock = 0;
+    } else if (stepIsOver(frameClock, dt, frameTime)) {
         glow = glow == 1 ? 2 : 1;
     }
     const Rect launcher = fireBossLauncher[launcherFlash > 0 ? 1 : 0];

@@ -46,7 +46,7 @@ private:
     Spin spin = Spin::none;
     int level = 0;    // 0 to 3
     int movement = 0; // the arcs that it flies
-    float courseTimer = 0, attackTimer = 0, spinTimer, launcherFlash = 0, explosionTimer = 0;
+    float courseTimer = 0, attackTimer = 0, spinTimer, launcherFlash = 0;
     int glow = 0; // picture of the shell while it flames
 
     Half addHalf(int z, float rotation);

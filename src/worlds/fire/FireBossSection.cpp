@@ -1,6 +1,5 @@
 #include "FireBossSection.h"
 
-#include "Engine.h"
 #include "Fire_CommonBackground.h"
 #include "PlayerShip.h"
 #include "sheet_fire_e.h"
@@ -31,7 +30,6 @@ void FireBossSection::showOpenSky() {
     background.setSkyColor(colors::white);
     background.showSky();
     background.setPlanetColor(colors::white);
-    background.setPlanetX((Engine::get().visibleSize().width - 480) / 2);
     background.showPlanet();
     background.setPlanetDistortion(true);
     background.setMoonColor(FireMoon::ice, {200, 200, 200});

@@ -1,6 +1,7 @@
 #include "FireBoss_Weapons.h"
 
 #include "ByDifficulty.h"
+#include "Steps.h"
 #include "sheet_fire_e.h"
 
 #include <algorithm>
@@ -71,9 +72,8 @@ void FireBoss_Fireball::tick(float dt) {
 }
 
 void FireBoss_Fireball::updateLaunchEffectFrame(float dt) {
-    if ((waveClock += dt) <= waveFrameSeconds)
+    if (!stepIsOver(waveClock, dt, waveFrameSeconds))
         return;
-    waveClock = 0;
     if (++waveFrame == int(std::size(fireBossLaunchFlash))) {
         shockWave->setVisible(false);
         return;
@@ -122,12 +122,9 @@ void FireBoss_Flamethrower::turnOff() {
 }
 
 void FireBoss_Flamethrower::tick(float dt) {
-    if ((pieceClock += dt) > pieceSeconds) {
-        pieceClock = 0;
+    if (stepIsOver(pieceClock, dt, pieceSeconds))
         updatePieces(dt);
-    }
-    if ((frameClock += dt) > flickerSeconds) {
-        frameClock = 0;
+    if (stepIsOver(frameClock, dt, flickerSeconds)) {
         flicker = 1 - flicker;
         for (int i = 0; i < visiblePieces; ++i)
             pieces[i]->setTextureRect(fireBossFlame[(i + flicker) % 2]);

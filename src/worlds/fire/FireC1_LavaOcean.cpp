@@ -180,6 +180,7 @@ FireC1_LavaOcean::FireC1_LavaOcean(Fire_CommonBackground& background) : backgrou
 }
 
 void FireC1_LavaOcean::initEnemies() {
+    script = waves.now();
     enlistCarrier(carrier, _typeItem::powerUp);
     enlistSeveral<Enemy_FireShip>(ships, ship1, *enemies);
     enlistSeveral<Enemy_FireBird>(birds, bird1, *enemies);
@@ -195,16 +196,11 @@ void FireC1_LavaOcean::enter() {
     foreground->setVisible(false);
 }
 
-void FireC1_LavaOcean::checkForEnemyReset() {
-    playWaves(waves.now());
-}
-
 void FireC1_LavaOcean::prepareBackground() {
     sea->begin();
     background.setSkyColor(dusk);
     background.setPlanetColor(dusk);
     background.showSky();
-    background.setPlanetX((Engine::get().visibleSize().width - 480) / 2);
     background.showPlanet();
     background.setPlanetDistortion(true);
     background.setMoonColor(FireMoon::wastelandA, dusk);

@@ -25,7 +25,6 @@ public:
     void sinkAway(float seconds);
 
 protected:
-    void checkForEnemyReset() override;
     void updateSection(float dt) override;
 
 private:
@@ -42,7 +41,6 @@ private:
 
     void prepareBackground();
     void warn();
-    void sendDome();
     void burstDome();
     void clearSky(float dt);
 };

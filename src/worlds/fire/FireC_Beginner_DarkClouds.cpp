@@ -31,15 +31,12 @@ FireC_Beginner_DarkClouds::FireC_Beginner_DarkClouds(Fire_CommonBackground& back
       bossBatch(addBatch("fire_bc2d2_enemies.png", 2)) {}
 
 void FireC_Beginner_DarkClouds::initEnemies() {
+    script = waves;
     enlistCarrier(carrier, _typeItem::powerUp);
     enlistSeveral<Enemy_FireShip>(4, ship1, *enemies);
     enlistSeveral<Enemy_FireBird>(2, bird1, *enemies);
     boss = &enlist<FireMiniboss>(miniboss, *bossBatch);
     boss->setStartTime(bossTime); // the stage's music fades before it comes
-}
-
-void FireC_Beginner_DarkClouds::checkForEnemyReset() {
-    playWaves(waves);
 }
 
 void FireC_Beginner_DarkClouds::updateSection(float dt) {

@@ -228,10 +228,12 @@ FireD1_InsideDome::FireD1_InsideDome(Fire_CommonBackground& background, FireC1_L
     enemies = addBatch("firecommon.png", 4);
     fragments = std::make_unique<ExplosionFragments>(*front, fragmentsZ);
     temperature = 0.3f;
+    exitSeconds = 0.5f;
 }
 
 void FireD1_InsideDome::initEnemies() {
     const Cast& cast = castByDifficulty.now();
+    script = waves.now();
     enlistCarrier(carrier, _typeItem::powerUp);
     enlistSeveral<Enemy_FireShip>(cast.ships, ship1, *enemies);
     enlistSeveral<Enemy_RotatingShield>(cast.shields, shield, *enemies, shieldPieces);
@@ -239,18 +241,13 @@ void FireD1_InsideDome::initEnemies() {
 }
 
 void FireD1_InsideDome::checkForEnemyReset() {
-    playWaves(waves.now());
+    StageSection::checkForEnemyReset();
     const std::span<const Fragment> volley = debris.now();
     if (nextFragment < int(volley.size()) && sectionTime > volley[nextFragment].time) {
         const Fragment& next = volley[nextFragment];
         if (fragments->fire(next.start, next.way, next.zoomSeconds))
             nextFragment++;
     }
-}
-
-void FireD1_InsideDome::exit() {
-    StageSection::exit();
-    exitTime = 0.5f;
 }
 
 void FireD1_InsideDome::updateSection(float dt) {

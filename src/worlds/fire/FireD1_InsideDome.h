@@ -20,7 +20,6 @@ public:
     FireD1_InsideDome(Fire_CommonBackground& background, FireC1_LavaOcean& ocean);
 
     void initEnemies() override;
-    void exit() override;
 
 protected:
     void checkForEnemyReset() override;

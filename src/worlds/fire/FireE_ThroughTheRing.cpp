@@ -190,6 +190,7 @@ FireE_ThroughTheRing::FireE_ThroughTheRing(Fire_CommonBackground& background)
 }
 
 void FireE_ThroughTheRing::initEnemies() {
+    script = waves.now();
     enlistCarrier(carrier, _typeItem::extraShip);
     enlistSeveral<Enemy_FireShip>(ships, ship1, *sky);
     enlistSeveral<Enemy_FireBird>(birds, bird1, *sky);
@@ -202,10 +203,6 @@ void FireE_ThroughTheRing::initEnemies() {
         place<Enemy_LaserBarrier>(*frontRing, barrier.length).setPosition(barrier.place);
     boss = &place<FireBoss>(*battlefield);
     boss->setStartTime(timing.now().boss);
-}
-
-void FireE_ThroughTheRing::checkForEnemyReset() {
-    playWaves(waves.now());
 }
 
 void FireE_ThroughTheRing::updateSection(float dt) {

@@ -13,7 +13,6 @@ public:
     void initEnemies() override;
 
 protected:
-    void checkForEnemyReset() override;
     void updateSection(float dt) override;
 
 private:

@@ -1,9 +1,8 @@
 #include "FireMiniboss.h"
 
 #include "ByDifficulty.h"
-#include "EffectsControl.h"
-#include "Random.h"
 #include "SoundControl.h"
+#include "Steps.h"
 #include "sheet_fire_bc2d2_enemies.h"
 
 #include <algorithm>
@@ -33,11 +32,7 @@ constexpr float smallestFlame = 0.3f, flameGrowth = 0.2f; // scale of the first 
 constexpr int strongFlame = 4;                            // from that length on the whole machine glows
 
 constexpr float entranceSeconds = 2, entrance = 260, sinkingSeconds = 2.88f, sinking = 480;
-constexpr float dyingSeconds = 2, explosionInterval = 0.3f;
-
-Size sizeOf(const Sprite& part) {
-    return {part.contentSize().width * part.scaleX(), part.contentSize().height * part.scaleY()};
-}
+constexpr float dyingSeconds = 2;
 
 }
 
@@ -77,7 +72,6 @@ std::shared_ptr<Sprite> FireMiniboss::addPart(Rect picture, Vec2 place, int z) {
 // It glides in, then its path begins.
 void FireMiniboss::spawn() {
     Enemy::spawn();
-    isLockable(false);
     core->setVisible(false);
     nozzle->setVisible(false);
     for (Gun& gun : guns)
@@ -96,11 +90,8 @@ void FireMiniboss::setColor(Color color) {
 
 void FireMiniboss::tick(float dt) {
     Enemy_Basic::tick(dt);
-    if (getState() == entitystates::dying && (explosionClock += dt) > explosionInterval) {
-        explosionClock = 0;
-        explode();
-        explode();
-    }
+    if (getState() == entitystates::dying)
+        blowUp(dt, body->scaledSize());
 }
 
 void FireMiniboss::tickActive(float dt) {
@@ -117,8 +108,7 @@ void FireMiniboss::updateAttack(float dt) {
         if (again)
             attackClock = -longerCore;
     }
-    if (attack == Attack::coreOut && (fireClock += dt) > fireInterval) {
-        fireClock = 0;
+    if (attack == Attack::coreOut && stepIsOver(fireClock, dt, fireInterval)) {
         charge(guns[nextGun]);
         nextGun = 1 - nextGun;
     }
@@ -187,23 +177,21 @@ void FireMiniboss::updateFlame() {
         flame[i]->setVisible(i < flameLength);
         if (i == 0 || i >= before)
             flame[i]->setPosition(i == 0 ? x : x + 5, position().y);
-        x -= 0.9f * sizeOf(*flame[i]).height;
+        x -= 0.9f * flame[i]->scaledSize().height;
     }
     // Each one follows the one before it, the faster the farther it has fallen behind.
     for (int i = 1; i < before; i++) {
         const Vec2 place = flame[i]->position();
         const float way = flame[i - 1]->position().y - place.y, lag = std::abs(way);
-        const float reach = sizeOf(*flame[i - 1]).height / 2;
+        const float reach = flame[i - 1]->scaledSize().height / 2;
         const float step = lag > reach ? std::min(lag - reach, 5.0f) : std::min(lag, 2.5f);
         flame[i]->setPosition(place.x, place.y + std::copysign(step, way));
     }
 }
 
 void FireMiniboss::updateSpriteRect(float dt) {
-    if ((frameClock += dt) > frameTime) {
-        frameClock = 0;
+    if (stepIsOver(frameClock, dt, frameTime))
         frameIndex = 1 - frameIndex;
-    }
     const bool glowing = flameLength >= strongFlame;
     for (Gun& gun : guns) {
         gun.cannon->setTextureRect(fireMinibossCannon[glowing ? 1 + frameIndex : 0]);
@@ -217,7 +205,7 @@ void FireMiniboss::updateSpriteRect(float dt) {
 
 void FireMiniboss::addPartArea(const Sprite& part, collidableareatypes type) {
     if (part.visible())
-        addImpactBox(getCollisionPosition(part), sizeOf(part), type);
+        addImpactBox(getCollisionPosition(part), part.scaledSize(), type);
 }
 
 void FireMiniboss::addEnemyCollisionRect() {
@@ -232,7 +220,7 @@ void FireMiniboss::addEnemyCollisionRect() {
 
     // The body is open at its nose, where core and nozzle come out.
     const Vec2 middle = getCollisionPosition();
-    const Size whole = sizeOf(*body), lip{40, 28};
+    const Size whole = body->scaledSize(), lip{40, 28};
     const Vec2 upperLip{(lip.width - whole.width) / 2, (whole.height - lip.height) / 2};
     addImpactBox(middle + Vec2{lip.width / 2, 0}, {whole.width - lip.width, whole.height}, collidableareatypes::enemy);
     addImpactBox(middle + upperLip, lip, collidableareatypes::enemy);
@@ -242,7 +230,7 @@ void FireMiniboss::addEnemyCollisionRect() {
     isLockable(core->visible());
     if (core->visible()) {
         setCollisionCenter(getCollisionPosition(*core) - Vec2{coreReach, 0});
-        setCollisionSize(sizeOf(*core));
+        setCollisionSize(core->scaledSize());
         addImpactArea(collidableareatypes::weakPointPart);
     }
 }
@@ -262,12 +250,4 @@ void FireMiniboss::playDeath() {
     }
     sprite->stopAllActions();
     sprite->run(action::moveBy(sinkingSeconds, {0, -sinking}));
-}
-
-void FireMiniboss::explode() {
-    const Size area = sizeOf(*body);
-    const Vec2 corner = sprite->worldPosition() - Vec2{area.width, area.height} / 2;
-    EffectsControl::getInstance()->addEffect(
-        corner + Vec2{float(randomBelow(unsigned(area.width))), float(randomBelow(unsigned(area.height)))},
-        effecttypes::bigExplosion);
 }

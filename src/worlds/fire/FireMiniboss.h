@@ -41,12 +41,11 @@ private:
     void launch(Gun& gun);
     void updateFlame();
     void addPartArea(const Sprite& part, collidableareatypes type);
-    void explode();
 
     std::shared_ptr<Sprite> core, nozzle, body;
     std::array<Gun, 2> guns; // the upper one first
     std::array<std::shared_ptr<Sprite>, 8> flame;
     Attack attack = Attack::arriving;
-    float attackClock = 0, fireClock = 0, explosionClock = 0;
+    float attackClock = 0, fireClock = 0;
     int nextGun = 1, flameLength = 0;
 };

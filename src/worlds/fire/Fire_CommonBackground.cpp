@@ -1,5 +1,6 @@
 #include "Fire_CommonBackground.h"
 
+#include "Engine.h"
 #include "GameControl.h"
 #include "Random.h"
 #include "sheet_firecommon.h"
@@ -72,6 +73,7 @@ Fire_CommonBackground::Fire_CommonBackground() : batch(std::make_shared<SpriteBa
     moons[int(FireMoon::water)] = add(moonWater[0], waterMoonZ);
     planet = add(firePlanet, planetZ);
     planet->setAnchor({0, 1});
+    planet->setPosition((Engine::get().visibleSize().width - 480) / 2, 0);
     planet->setScale(planetScale);
 
     int z = cloudsZ;
@@ -101,18 +103,6 @@ void Fire_CommonBackground::planetAppears() {
     planet->setOpacity(0);
     showPlanet();
     planet->run(action::fadeIn(appearSeconds));
-}
-
-void Fire_CommonBackground::planetDisappears() {
-    planet->run(action::fadeOut(appearSeconds));
-}
-
-void Fire_CommonBackground::setPlanetSpeed100px(float seconds) {
-    planetDrift.stop();
-    if (seconds <= 0)
-        return;
-    const float way = planet->position().x + 480;
-    planetDrift = planet->run(action::moveBy(way / 100 * seconds, {-way, 0}));
 }
 
 void Fire_CommonBackground::setPlanetDistortion(bool on) {
@@ -159,15 +149,6 @@ void Fire_CommonBackground::showMoon(FireMoon moon, Vec2 position, bool fadeIn, 
         const float way = position.x + 240;
         sprite.run(action::moveBy(std::fabs(way) / 100 * secondsPer100, {-way, 0}));
     }
-}
-
-void Fire_CommonBackground::hideMoon(FireMoon moon, bool fadeOut) {
-    Sprite& sprite = *moons[int(moon)];
-    sprite.stopAllActions();
-    if (fadeOut)
-        sprite.run(action::fadeOut(appearSeconds));
-    else
-        sprite.setVisible(false);
 }
 
 void Fire_CommonBackground::setMoonColor(FireMoon moon, Color color) {

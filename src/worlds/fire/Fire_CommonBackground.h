@@ -24,15 +24,11 @@ public:
     void showPlanet() { planet->setVisible(true); }
     void hidePlanet() { planet->setVisible(false); }
     void planetAppears();
-    void planetDisappears();
-    void setPlanetX(float x) { planet->setPosition(x, planet->position().y); }
-    void setPlanetSpeed100px(float seconds); // drifts to the left; 0 stops it
-    void setPlanetDistortion(bool on);       // shimmers in the heat
-    void setBackHeight(float height);        // shows only so much of sky and planet, from the top
+    void setPlanetDistortion(bool on); // shimmers in the heat
+    void setBackHeight(float height);  // shows only so much of sky and planet, from the top
 
     // A moon stands, or drifts away to the left at `secondsPer100` for 100 px.
     void showMoon(FireMoon moon, Vec2 position, bool fadeIn, float secondsPer100 = 0);
-    void hideMoon(FireMoon moon, bool fadeOut = false);
     void setMoonColor(FireMoon moon, Color color);
 
     // The clouds fly along an angle, on both sides of the line through the middle of the play area.
@@ -55,7 +51,6 @@ private:
     std::shared_ptr<Sprite> sky, planet;
     std::array<std::shared_ptr<Sprite>, 5> moons; // the two of the Wasteland are one sprite
     std::array<CloudLayer, 3> layers;             // the farthest first
-    ActionRun planetDrift;
     Timer shimmer{*this, [this](float) { showPlanetPicture((heatFrame + 1) % 4); }};
     float backHeight = 280;
     int heatFrame = 0;

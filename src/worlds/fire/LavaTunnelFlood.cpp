@@ -40,7 +40,6 @@ bool LavaTunnelFlood::isOnscreen() const {
 
 void LavaTunnelFlood::spawn() {
     Enemy_StaticBasic::spawn();
-    isLockable(false);
     sprite->setVisible(false);
     caveX = getCollisionPosition(batch()).x;
 }

@@ -1,6 +1,7 @@
 #include "LavaTunnelPerfurator.h"
 
 #include "SoundControl.h"
+#include "Steps.h"
 #include "sheet_fire_bc2d2_enemies.h"
 
 #include <algorithm>
@@ -48,7 +49,6 @@ void LavaTunnelPerfurator::setStartPosition(Vec2 position) {
 
 void LavaTunnelPerfurator::spawn() {
     Enemy_Basic::spawn();
-    isLockable(false);
     sprite->setVisible(false);
     assembly->setVisible(true);
 }
@@ -105,9 +105,7 @@ int LavaTunnelPerfurator::bodyFrame() const {
 }
 
 void LavaTunnelPerfurator::updateSpriteRect(float dt) {
-    frameClock += dt;
-    if (frameClock > frameTime) {
-        frameClock = 0;
+    if (stepIsOver(frameClock, dt, frameTime)) {
         ++step;
         body->setTextureRect(lavaDriller[bodyFrame()]);
     }
