@@ -49,10 +49,7 @@ protected:
     }
     void start(float enterSeconds);
 
-    virtual void stageComplete();
-    virtual void stageExit();
-
-    virtual void checkSections();
+    virtual void stageComplete(); // the boss falls
 
     std::vector<StageSection*> sections; // children of the stage
     int current = -1, previous = -1;
@@ -69,7 +66,9 @@ private:
     float endingTimer = 0;
 
     void append(const std::shared_ptr<StageSection>& section, const std::shared_ptr<Node>& foreground, int z);
+    void checkSections();
     void playStart();
+    void stageExit();
     void playEnding(float dt);
     void endWithBoss();
 };

@@ -106,7 +106,7 @@ protected:
 
     void playWaves(std::span<const Wave> waves);
     // Schedules the enemy when it has finished exactly `wave` lives, is idle and the time has come. True only then.
-    virtual bool prepareEnemy(Enemy& enemy, int wave, Vec2 start, float time);
+    bool prepareEnemy(Enemy& enemy, int wave, Vec2 start, float time);
     bool readyForEnemyReset(const BasicEntity& enemy, float time, int wave) const;
 
     std::span<const Wave> script;
