@@ -43,9 +43,7 @@ BasicPreStage::BasicPreStage(std::string_view title, const BonusTable& bonusTabl
       bonusTable(bonusTable) {}
 
 BasicPreStage::~BasicPreStage() {
-    for (auto& text : {timeText, bonusText})
-        if (text)
-            text->removeFromParent();
+    removeTexts();
 }
 
 const BasicPreStage::BonusTable BasicPreStage::usualBonus = [] {
@@ -82,7 +80,7 @@ void BasicPreStage::preStageTick(float dt) {
         break;
     case prestagestates::gameplay:
         checkEnemies();
-        step = 1;
+        step = 1; // so the clock that sends the enemies starts after the first tick
         if (updateGameplay() && !GameControl::getInstance()->gameOver()) {
             playTime = stateTimer;
             state = prestagestates::result;
@@ -209,11 +207,15 @@ void BasicPreStage::payBonus() {
 
 void BasicPreStage::closeResult() {
     UI::getInstance()->hideText();
+    removeTexts();
+    if (!GameControl::getInstance()->gameOver())
+        state = prestagestates::finished;
+}
+
+void BasicPreStage::removeTexts() {
     for (auto* text : {&timeText, &bonusText})
         if (*text) {
             (*text)->removeFromParent();
             text->reset();
         }
-    if (!GameControl::getInstance()->gameOver())
-        state = prestagestates::finished;
 }

@@ -74,5 +74,6 @@ private:
     void showBonus();
     void payBonus();
     void closeResult();
+    void removeTexts();
     int bonusForTime() const;
 };
