@@ -92,12 +92,8 @@ float strokeDistance(Vec2 p, Vec2 from, Vec2 to) {
     }
     return nearest;
 }
-}
 
-int widthOf(std::string_view text, const Lettering& letters) {
-    return text.empty() ? 0 : static_cast<int>(text.size()) * (letters.width + letters.gap) - letters.gap;
-}
-
+// Distance to the letter's rim, negative inside; (0, 0) is the top left corner of its cell.
 float letterDistance(char letter, float x, float y, const Lettering& letters) {
     std::string_view runs = strokesOf(letter);
     float half = static_cast<float>(letters.stroke) / 2;
@@ -118,6 +114,11 @@ float letterDistance(char letter, float x, float y, const Lettering& letters) {
         }
     }
     return nearest - half;
+}
+}
+
+int widthOf(std::string_view text, const Lettering& letters) {
+    return text.empty() ? 0 : static_cast<int>(text.size()) * (letters.width + letters.gap) - letters.gap;
 }
 
 void write(Canvas& canvas, int x, int y, std::string_view text, Rgb color, const Lettering& letters) {

@@ -19,8 +19,6 @@ inline constexpr Lettering middleLetters{11, 12, 3, 2};
 inline constexpr Lettering largeLetters{15, 18, 3, 2};
 
 int widthOf(std::string_view text, const Lettering& letters);
-// Distance to the letter's rim, negative inside; (0, 0) is the top left corner of its cell.
-float letterDistance(char letter, float x, float y, const Lettering& letters);
 
 void write(Canvas& canvas, int x, int y, std::string_view text, Rgb color, const Lettering& letters = tinyLetters);
 

@@ -28,9 +28,6 @@ struct Material {
 inline Material glowing(const Ramp& ramp, float glow = 1) {
     return {.ramp = ramp, .shine = 0, .glow = glow};
 }
-inline Material chrome(const Ramp& ramp = ramps::steel) {
-    return {.ramp = ramp, .shine = 0.8f, .mirror = 0.7f};
-}
 inline Material polished(const Ramp& ramp) {
     return {.ramp = ramp, .shine = 0.9f, .mirror = 0.3f};
 }
