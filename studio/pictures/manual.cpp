@@ -86,8 +86,7 @@ void paintInto(const std::string& folder) {
             Canvas key(30, 30);
             controllerButton(key, platform, ControllerButton::back);
             canvas.copy(key, 1, 1);
-            writeMetal(canvas, 35, 10, "EXIT", {9, 12, 3, 2},
-                       {.face = &ramps::hull, .rim = &ramps::hull, .bevel = 0, .outline = 0x0a0a1c, .horizon = 1.6f});
+            writeMetal(canvas, 35, 10, "EXIT", {9, 12, 3, 2}, flatLetters(ramps::hull, 0x0a0a1c));
         });
         sheet.save(folder, std::string(name));
     }

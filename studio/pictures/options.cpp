@@ -20,8 +20,7 @@ void heading(Canvas& canvas, std::string_view text, const Lettering& letters) {
 }
 
 void title(Canvas& canvas, std::string_view text, int left, int top, const Lettering& letters) {
-    writeMetal(canvas, left, top, text, letters,
-               {.face = &ramps::hull, .rim = &ramps::hull, .bevel = 0, .outline = 0x0c0c20, .horizon = 1.6f});
+    writeMetal(canvas, left, top, text, letters, flatLetters(ramps::hull, 0x0c0c20));
 }
 
 // A picture in a well at the left, the word beside it.

@@ -10,8 +10,7 @@ namespace {
 void thanks(Canvas& canvas) {
     canvas.fill(0x000000);
     auto line = [&](std::string_view text, int y, const Lettering& letters, const Ramp& ramp) {
-        writeMetal(canvas, (480 - widthOf(text, letters)) / 2, y, text, letters,
-                   {.face = &ramp, .rim = &ramp, .bevel = 0, .outline = 0x000000, .horizon = 1.6f, .dither = 0.2f});
+        writeMetal(canvas, (480 - widthOf(text, letters)) / 2, y, text, letters, flatLetters(ramp, 0x000000, 0.2f));
     };
     line("MADE POSSIBLE BY", 58, {16, 20, 4, 4}, ramps::hull);
     // A coin on its way into the slot

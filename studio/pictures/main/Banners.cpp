@@ -18,8 +18,7 @@ void banner(Canvas& canvas, std::string_view text, bool toRight, bool lit) {
 void resultLabel(Canvas& canvas, std::string_view text) {
     constexpr Lettering letters{14, 16, 4, 2};
     static const Ramp pale{0x3c4c7c, 0x5c74a8, 0x84a0cc, 0xb0c8e4, 0xdcecfa, 0xffffff};
-    writeMetal(canvas, canvas.width() - widthOf(text, letters) - 1, 2, text, letters,
-               {.face = &pale, .rim = &pale, .bevel = 0, .outline = 0x0c0c28, .horizon = 1.6f, .dither = 0});
+    writeMetal(canvas, canvas.width() - widthOf(text, letters) - 1, 2, text, letters, flatLetters(pale, 0x0c0c28, 0));
 }
 
 // Ranks are six-sided medals; the better the rank the more there is on them.

@@ -239,8 +239,7 @@ void paintStatusBar(SpriteSheet& sheet) {
     sheet.paint(lifeBarFillMaster, lifeFill);
 
     // Pause screen
-    constexpr Metal print{
-        .face = &ramps::hull, .rim = &ramps::hull, .bevel = 0, .outline = 0x0c0c28, .horizon = 1.6f, .dither = 0};
+    constexpr Metal print = flatLetters(ramps::hull, 0x0c0c28, 0);
     sheet.picture().rectangle(2, 2, 30, 30,
                               0xffffff); // one pixel more all around: no edge may show when it is stretched
     sheet.paint(scanline, [](Canvas& c) { c.fill(0x000000); });

@@ -58,8 +58,7 @@ void backCover(Page& page) {
     night(c, 31);
     int left = page.left();
     auto line = [&](int y, std::string_view words, Rgb color) { write(c, left, y, words, color); };
-    writeMetal(c, left, 14, "ALL FOR A NUMBER", {11, 14, 3, 2},
-               {.face = &ramps::gold, .rim = &ramps::gold, .bevel = 0, .outline = 0x0a0a1c, .horizon = 1.6f});
+    writeMetal(c, left, 14, "ALL FOR A NUMBER", {11, 14, 3, 2}, flatLetters(ramps::gold, 0x0a0a1c));
     line(38, "CLEAR A WORLD AND IT IS GRADED: HOW FAST, HOW MANY SHOT", 0xdce4f8);
     line(48, "DOWN, HOW OFTEN YOU CAME BACK IN PIECES.", 0xdce4f8);
     using namespace sheets::main;

@@ -32,13 +32,7 @@ void Page::paper(std::string_view title, const Ramp& color) {
         }
     constexpr Lettering letters{10, 13, 3, 2};
     int x = right ? left() + 14 : left() + width - 14 - widthOf(title, letters);
-    writeMetal(canvas, x, 15, title, letters,
-               {.face = &ramps::hull,
-                .rim = &ramps::hull,
-                .bevel = 0,
-                .outline = color.step(0),
-                .horizon = 1.6f,
-                .dither = 0.2f});
+    writeMetal(canvas, x, 15, title, letters, flatLetters(ramps::hull, color.step(0), 0.2f));
     std::string count = std::to_string(number);
     canvas.rectangle(left(), 226, width, 1, paperTone.step(1));
     write(canvas, right ? left() + width - widthOf(count, tinyLetters) : left(), 230, count, color.step(2));

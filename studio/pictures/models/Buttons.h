@@ -25,7 +25,7 @@ inline void button(Canvas& canvas, const Ramp& metal, const Ramp& field) {
 
 inline void words(Canvas& canvas, std::string_view text, const Lettering& letters, const Ramp& face) {
     writeMetal(canvas, (canvas.width() - widthOf(text, letters)) / 2, (canvas.height() - letters.height) / 2, text,
-               letters, {.face = &face, .rim = &face, .bevel = 0, .outline = 0x0c0c18, .horizon = 1.6f, .dither = 0});
+               letters, flatLetters(face, 0x0c0c18, 0));
 }
 
 // A key of the keyboard, and the letter on it.
@@ -38,9 +38,8 @@ inline void keyboardKey(Canvas& canvas, std::string_view letter) {
     draw(canvas, cap, {.shadows = false});
     canvas.outline(0x080818);
     const Lettering letters = small ? smallLetters : Lettering{12, 13, 3, 0};
-    writeMetal(
-        canvas, (canvas.width() - letters.width) / 2, (canvas.height() - letters.height) / 2 - 1, letter, letters,
-        {.face = &ramps::white, .rim = &ramps::white, .bevel = 0, .outline = 0x081040, .horizon = 1.6f, .dither = 0});
+    writeMetal(canvas, (canvas.width() - letters.width) / 2, (canvas.height() - letters.height) / 2 - 1, letter,
+               letters, flatLetters(ramps::white, 0x081040, 0));
 }
 
 // What the player presses: the four face buttons of a controller, one of them lit. Platform 2 is the keyboard.

@@ -9,8 +9,7 @@ inline constexpr std::string_view fontOrder = "ABCDEFGHIJKLMNOPQRSTUVWXYZ0123456
 inline constexpr Lettering font12Letters{10, 10, 2, 2};
 
 // White above, grey below, with a dark rim: it reads on any ground.
-inline constexpr Metal fontMetal{
-    .face = &ramps::white, .rim = &ramps::white, .bevel = 0, .outline = 0x0c0c14, .horizon = 1.6f, .dither = 0};
+inline constexpr Metal fontMetal = flatLetters(ramps::white, 0x0c0c14, 0);
 
 inline Canvas fontGlyph(char letter, int width, int height, const Lettering& letters) {
     Canvas glyph(width, height);

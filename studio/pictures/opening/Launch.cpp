@@ -57,13 +57,7 @@ void deck(Canvas& canvas) {
                                        x, y, 0.3f));
             }
     controlRoom(canvas, 22, 56);
-    writeMetal(canvas, 166, 42, "6", {34, 46, 10, 0},
-               {.face = &ramps::orange,
-                .rim = &ramps::orange,
-                .bevel = 0,
-                .outline = deckWall.step(2),
-                .horizon = 1.6f,
-                .dither = 0.5f});
+    writeMetal(canvas, 166, 42, "6", {34, 46, 10, 0}, flatLetters(ramps::orange, deckWall.step(2), 0.5f));
     for (int y = 40; y < 90; ++y) // the paint has suffered
         for (int x = 162; x < 204; ++x)
             if (clouds(static_cast<float>(x) / 6, static_cast<float>(y) / 5, 3, 4) > 0.63f)

@@ -34,4 +34,8 @@ struct Metal {
     float dither = 0.7f;
     const Ramp* ground = nullptr; // what the face mirrors below the horizon, if not the same colours
 };
+// The same without a rim and without the dark line: words that are to be read.
+constexpr Metal flatLetters(const Ramp& face, Rgb outline, float dither = 0.7f) {
+    return {.face = &face, .rim = &face, .bevel = 0, .outline = outline, .horizon = 1.6f, .dither = dither};
+}
 void writeMetal(Canvas& canvas, int x, int y, std::string_view text, const Lettering& letters, const Metal& metal);

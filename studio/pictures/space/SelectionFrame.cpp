@@ -85,8 +85,7 @@ void paintSelectionFrame(SpriteSheet& sheet) {
 
     sheet.paint(goButton, [](Canvas& canvas) {
         button(canvas, ramps::hull, ramps::green);
-        writeMetal(canvas, 13, 5, "GO", {14, 15, 3, 3},
-                   {.face = &ramps::hull, .rim = &ramps::hull, .bevel = 0, .outline = 0x0c1c18, .horizon = 1.6f});
+        writeMetal(canvas, 13, 5, "GO", {14, 15, 3, 3}, flatLetters(ramps::hull, 0x0c1c18));
     });
     sheet.paint(goButtonGlow, [](Canvas& canvas) { canvas.disc(7.5f, 7.5f, 7.6f, 0xffffff); });
     int platform = 0;
