@@ -35,6 +35,15 @@ std::shared_ptr<ScrollingStripe> ScrollingStripe::create(const SpriteBatch& batc
     return std::make_shared<ScrollingStripe>(batch.texture(), piece, type);
 }
 
+std::shared_ptr<ScrollingStripe> ScrollingStripe::add(SpriteBatch& batch, Rect piece, Vec2 topLeft, float duration,
+                                                      int z) {
+    auto stripe = create(batch, piece);
+    stripe->setPosition(topLeft);
+    stripe->scroll(duration, ScrollDirection::left);
+    stripe->addInParent(batch, z);
+    return stripe;
+}
+
 std::shared_ptr<Sprite> ScrollingStripe::addPiece(Rect piece, float x, float y) {
     auto sprite = addSprite(piece);
     sprite->setAnchor({0, 0});

@@ -23,6 +23,9 @@ public:
     ScrollingStripe(const std::shared_ptr<Texture>& texture, Rect piece, Type type);
     static std::shared_ptr<ScrollingStripe> create(const SpriteBatch& batch, Rect piece, Type type = Type::horizontal);
 
+    // A horizontal one in its place, sliding to the left: what most sceneries are made of.
+    static std::shared_ptr<ScrollingStripe> add(SpriteBatch& batch, Rect piece, Vec2 topLeft, float duration, int z);
+
     void addInParent(Node& parent, int z);
 
     // Seconds for one window width (or height, for vertical directions); a negative duration reverses the direction.

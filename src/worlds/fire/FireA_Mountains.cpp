@@ -181,15 +181,10 @@ FireA_Mountains::FireA_Mountains(Fire_CommonBackground& background) : background
     float top = 0;
     for (const Rect& range : sheets::fire_a::mountainStripe) {
         const int i = int(ranges.size());
-        auto stripe = ScrollingStripe::create(*mountains, range);
         if (i == 5)
             top += 30; // the nearest range stands in front of the others
-        stripe->setPosition(0, top);
-        stripe->scroll(3 - 0.4f * float(i), ScrollDirection::left);
-        stripe->addInParent(*mountains, i);
-        stripe->setVisible(false);
+        ranges.push_back(ScrollingStripe::add(*mountains, range, {0, top}, 3 - 0.4f * float(i), i));
         top -= range.height;
-        ranges.push_back(std::move(stripe));
     }
     temperature = 0.2f;
     exitSeconds = timing.now().exit;
@@ -234,8 +229,6 @@ void FireA_Mountains::prepareBackground() {
     background.fadeCloudsTo(200, timing.now().enter);
     background.setCloudsAngle(120);
     background.setCloudsEnabled(true);
-    for (auto& range : ranges)
-        range->setVisible(true);
     playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
 }
 

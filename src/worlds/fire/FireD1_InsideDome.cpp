@@ -213,12 +213,9 @@ FireD1_InsideDome::FireD1_InsideDome(Fire_CommonBackground& background, FireC1_L
     scenery->setPosition(-restPosition); // its origin is the lower left corner of the screen
     wall = std::make_unique<DomeBackWall>(*scenery);
     for (int i = 0; i < int(std::size(domeFloor)); i++) {
-        auto stripe = ScrollingStripe::create(*scenery, domeFloor[i]);
-        stripe->setPosition(0, floorTops[i]);
-        stripe->scroll(3 - 0.2f * float(i), ScrollDirection::left);
-        stripe->addInParent(*scenery, floorZ + i);
-        stripe->setVisible(false);
-        floor.push_back(std::move(stripe));
+        floor.push_back(
+            ScrollingStripe::add(*scenery, domeFloor[i], {0, floorTops[i]}, 3 - 0.2f * float(i), floorZ + i));
+        floor.back()->setVisible(false);
     }
     leftFire = loadFire("firewave_l.tmx", {1, 1}, 0);
     rightFire = loadFire("firewave_r.tmx", {0, 1}, 480);

@@ -41,17 +41,10 @@ constexpr float bubbleSeconds = 0.1f;
 
 LavaSea::LavaSea() : SpriteBatch("fire_c1.png") {
     texture()->setNearest(true);
-    const auto add = [this](Rect picture, float top, float seconds, int z) {
-        auto stripe = ScrollingStripe::create(*this, picture);
-        stripe->setPosition(0, top);
-        stripe->scroll(seconds, ScrollDirection::left);
-        stripe->addInParent(*this, z);
-        stripe->setVisible(false);
-        return stripe;
-    };
-    coast = add(lavaFarBand, coastTop, coastSeconds, 0);
+    coast = ScrollingStripe::add(*this, lavaFarBand, {0, coastTop}, coastSeconds, 0);
     for (int i = 0; i < numberOfLines; i++)
-        lines.push_back(add(lavaLine[i], horizon - lineHeight * float(i), scrollSeconds(i), i + 1));
+        lines.push_back(
+            ScrollingStripe::add(*this, lavaLine[i], {0, horizon - lineHeight * float(i)}, scrollSeconds(i), i + 1));
     for (int i = 0; i < int(rafts.size()); i++)
         rafts[i] = makeRaft(i);
     for (int i = 0; i < numberOfBubbles; i++) {
@@ -64,8 +57,6 @@ LavaSea::LavaSea() : SpriteBatch("fire_c1.png") {
 }
 
 void LavaSea::begin() {
-    coast->setVisible(true);
-    setVisibleLines(numberOfLines);
     bubbling.start(bubbleSeconds);
 }
 

@@ -14,7 +14,7 @@ public:
 
     LavaSea();
 
-    void begin();                     // shows it
+    void begin();                     // to bubble
     void sendRafts();                 // called every tick: what has drifted by comes again
     void setVisibleLines(int number); // from the horizon on
     void setCoastOpacity(std::uint8_t opacity) { coast->setOpacity(opacity); }
