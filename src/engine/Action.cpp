@@ -36,9 +36,8 @@ protected:
 
 private:
     bool advance(ActionState& run, ActionMemory* memory, double time) const final {
-        const bool over = time >= duration - sameMoment;
-        apply(*run.node, *memory, over ? 1 : std::max(time, 0.0) / duration);
-        return over;
+        apply(*run.node, *memory, over(time) ? 1 : std::max(time, 0.0) / duration);
+        return over(time);
     }
 };
 
@@ -330,10 +329,8 @@ public:
 
 private:
     bool advance(ActionState& run, ActionMemory* memory, double time) const override {
-        const bool over = time >= duration - sameMoment;
-        if (!over)
-            time = duration * curve(std::max(time, 0.0) / duration, rate);
-        return inner.plan()->play(run, memory + 1, time) && over;
+        const double eased = over(time) ? time : duration * curve(std::max(time, 0.0) / duration, rate);
+        return inner.plan()->play(run, memory + 1, eased) && over(time);
     }
 
     Action inner;

@@ -50,7 +50,7 @@ Action moveTo(float seconds, Vec2 target);
 Action place(Vec2 position);
 Action bezierBy(float seconds, Vec2 control1, Vec2 control2, Vec2 end); // all relative to the start
 Action rotateBy(float seconds, float degrees);                          // clockwise
-Action rotateTo(float seconds, float degrees);                          // by the shorter way, at most one turn saved
+Action rotateTo(float seconds, float degrees);                          // the shorter way, but 3600 really spins
 Action scaleTo(float seconds, float x, float y);
 Action scaleTo(float seconds, float both);
 Action scaleBy(float seconds, float x, float y);

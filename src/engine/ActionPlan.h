@@ -4,6 +4,7 @@
 // ActionState, which owns the memory of all its plans in one piece, so that a running action allocates nothing.
 
 #include "Node.h"
+#include "Scheduler.h"
 
 #include <functional>
 #include <memory>
@@ -35,6 +36,9 @@ protected:
         double x = 0, y = 0;
     };
     static ExactPlace exactPlace(const Node& node);
+
+    // What takes no time is over at once, however little a sum of times falls short.
+    bool over(double time) const { return duration == 0 || time >= duration - sameMoment; }
 
     virtual void begin(Node&, ActionMemory&) const {} // reads start values
     virtual bool advance(ActionState& run, ActionMemory* memory, double time) const = 0;

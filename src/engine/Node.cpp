@@ -7,8 +7,6 @@
 #include <numbers>
 #include <tuple>
 
-Node::Node() = default;
-
 Node::~Node() {
     stopAllActions();
     for (Timer* timer : timers) {
@@ -238,8 +236,8 @@ void Node::enter() {
 }
 
 void Node::exit() {
-    onExit();
     ownInScene = false;
+    onExit();
     const auto children = childNodes;
     for (const auto& child : children)
         if (child->ownInScene)

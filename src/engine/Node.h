@@ -22,7 +22,7 @@ enum class CleanUp { no, yes };
 
 class Node : public std::enable_shared_from_this<Node>, public Guarded {
 public:
-    Node();
+    Node() = default;
     virtual ~Node();
     Node(const Node&) = delete;
     Node& operator=(const Node&) = delete;
@@ -74,8 +74,6 @@ public:
     Vec2 toWorldFromAnchor(Vec2 point) const;
     Vec2 toLocalFromAnchor(Vec2 world) const;
     Vec2 worldPosition() const { return toWorldFromAnchor({}); } // where the anchor lies
-    Transform toParent() const;
-    Transform toWorldTransform() const;
 
     // Timed actions; several at once on one node add up.
     ActionRun run(const Action& action);
@@ -95,7 +93,7 @@ public:
 
 protected:
     virtual void onEnter() {} // has become part of the running scene
-    virtual void onExit() {}  // is about to leave it
+    virtual void onExit() {}  // has left it
 
 private:
     friend class ActionPlan;
@@ -109,6 +107,8 @@ private:
     void enter();
     void exit();
     void cleanUp();
+    Transform toParent() const;
+    Transform toWorldTransform() const;
     void drawTree(Canvas& canvas, const Transform& parentToWorld);
     Vec2 anchorPoint() const { return {ownAnchor.x * ownSize.width, ownAnchor.y * ownSize.height}; }
 

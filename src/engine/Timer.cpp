@@ -25,6 +25,8 @@ void Timer::start(float interval) {
         Engine::get().scheduler().add(beat);
     }
     beat->interval = std::max(framesIn(interval), 1.0);
+    if (beat->waited > beat->interval)
+        beat->waited = beat->interval - 1; // a shorter one that has passed several times over is due once
 }
 
 void Timer::stop() {

@@ -144,6 +144,11 @@ TEST_F(ActionTest, WhatTakesNoTimeHappensAtTheFirstStep) {
     EXPECT_EQ(node->scaleX(), 3);
     EXPECT_EQ(node->rotation(), 90);
     EXPECT_TRUE(run.done());
+
+    // The sum of these delays falls short of the frame's end by just what still counts as due.
+    node->run(sequence({delay(0.016799f), sequence({delay(0.016551f), place({7, 7})})}));
+    play(0.05);
+    EXPECT_EQ(node->position(), (Vec2{7, 7}));
 }
 
 TEST_F(ActionTest, EndlessChainsGoOnInTheNextFrame) {

@@ -3,6 +3,7 @@
 #include "Canvas.h"
 #include "Sprite.h"
 
+#include <map>
 #include <string>
 
 namespace {
@@ -137,6 +138,17 @@ TEST_F(NodeTest, HeldNodesOutliveTheirParentAndTheEngine) {
     EXPECT_EQ(held->runningActions(), 0);
     held->removeFromParent();
     EXPECT_EQ(held->parent(), nullptr);
+}
+
+TEST_F(NodeTest, ANodeMayLeaveItsParentAsTheSceneEnds) {
+    struct Leaving : Node {
+        void onExit() override { removeFromParent(); }
+    };
+    const auto leaving = std::make_shared<Leaving>();
+    node->addChild(leaving);
+    node->removeFromParent();
+    EXPECT_EQ(leaving->parent(), nullptr);
+    EXPECT_FALSE(leaving->inScene());
 }
 
 TEST_F(NodeTest, SpritesAreAsLargeAsTheirPiece) {

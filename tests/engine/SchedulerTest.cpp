@@ -34,6 +34,18 @@ TEST_F(SchedulerTest, TimersCountFramesAndKeepTheRemainder) {
     }
 }
 
+TEST_F(SchedulerTest, AShorterIntervalMakesATimerDueOnce) {
+    int calls = 0;
+    Timer timer(*node, [&](float) { ++calls; });
+    timer.start(2);
+    play(1.9);
+    timer.start(0.1f);
+    engine.step();
+    EXPECT_EQ(calls, 1);
+    play(1);
+    EXPECT_EQ(calls, 11);
+}
+
 TEST_F(SchedulerTest, TimersMayStopRestartAndVanishInTheirOwnCall) {
     std::map<char, int> calls;
     std::optional<Timer> last;
