@@ -108,20 +108,19 @@ CommandLine CommandLine::read(const std::vector<std::string>& arguments) {
         const std::size_t equals = std::min(argument.find('='), argument.size());
         const std::string name = argument.substr(2, equals - 2);
         const auto option = std::ranges::find(options, name, &Option::name);
-        const bool known = option != std::end(options);
-        const bool wantsValue = !known || !option->takes.empty(); // all settings do
-        const bool follows = wantsValue && equals == argument.size();
-        if (follows && i + 1 == arguments.size())
-            throw wrong("--" + name + (known ? " needs a value" : " is no option"));
-        const std::string value = follows ? arguments[++i] : argument.substr(std::min(equals + 1, argument.size()));
-        if (!known) {
+        const bool isSetting = option == std::end(options), isSwitch = !isSetting && option->takes.empty();
+        std::string value = argument.substr(std::min(equals + 1, argument.size()));
+        if (equals == argument.size() && !isSwitch && i + 1 < arguments.size())
+            value = arguments[++i];
+
+        if (isSetting) {
             HostSettings tried;
             if (const std::string trouble = changeSetting(tried, name, value); !trouble.empty())
                 throw wrong("--" + name + ": " + trouble);
             line.changes.emplace_back(name, value);
+        } else if (!option->set(line, value) || (isSwitch && !value.empty())) {
+            throw wrong("--" + name + (value.empty() ? " needs a value" : " doesn't take \"" + value + "\""));
         }
-        if (known && (!option->set(line, value) || (!wantsValue && !value.empty())))
-            throw wrong("--" + name + " doesn't take \"" + value + "\"");
     }
     return line;
 }

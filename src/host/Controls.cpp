@@ -85,9 +85,9 @@ void Controls::handle(const SDL_Event& event) {
         break;
     case SDL_CONTROLLERAXISMOTION:
         if (event.caxis.axis == SDL_CONTROLLER_AXIS_LEFTX)
-            moveStick(controlleraxis::leftX, event.caxis.value / 32767.0f);
+            moveStick(event.caxis.which, controlleraxis::leftX, event.caxis.value / 32767.0f);
         else if (event.caxis.axis == SDL_CONTROLLER_AXIS_LEFTY)
-            moveStick(controlleraxis::leftY, event.caxis.value / 32767.0f);
+            moveStick(event.caxis.which, controlleraxis::leftY, event.caxis.value / 32767.0f);
         break;
     case SDL_CONTROLLERDEVICEADDED:
         if (SDL_GameController* pad = SDL_GameControllerOpen(event.cdevice.which)) {
@@ -114,11 +114,12 @@ void Controls::release(SDL_JoystickID device, int button) {
     tellKeys();
 }
 
-void Controls::moveStick(int axis, float value) {
+void Controls::moveStick(SDL_JoystickID device, int axis, float value) {
     value = std::abs(value) <= deadZone ? 0 : std::clamp(value, -1.0f, 1.0f);
-    if (stick[axis] == value)
+    float& known = sticks[{device, axis}];
+    if (known == value)
         return;
-    stick[axis] = value;
+    known = value;
     if (listener())
         listener()->onAxisEvent(axis, value);
 }
@@ -128,8 +129,8 @@ void Controls::disconnect(SDL_JoystickID device) {
         return;
     std::erase_if(held, [&](const Held& one) { return one.device == device; });
     tellKeys();
-    moveStick(controlleraxis::leftX, 0);
-    moveStick(controlleraxis::leftY, 0);
+    moveStick(device, controlleraxis::leftX, 0);
+    moveStick(device, controlleraxis::leftY, 0);
     if (listener())
         listener()->onDisconnectedController();
 }

@@ -9,6 +9,7 @@
 #include <map>
 #include <memory>
 #include <set>
+#include <utility>
 #include <vector>
 
 class Controls {
@@ -31,13 +32,14 @@ private:
 
     void press(SDL_JoystickID device, int button, int key);
     void release(SDL_JoystickID device, int button);
-    void moveStick(int axis, float value);
+    void moveStick(SDL_JoystickID device, int axis, float value);
     void disconnect(SDL_JoystickID device);
     bool wanted(int key) const;
     void tellKeys();
 
     std::map<SDL_JoystickID, std::unique_ptr<SDL_GameController, Close>> pads;
     std::vector<Held> held;
-    std::set<int> told;         // keys that the game takes for pressed
-    std::map<int, float> stick; // by axis, as last told
+    std::set<int> told; // keys that the game takes for pressed
+    // By device and axis, as last told: a pad that lies idle and trembles must not stop the one that is in use.
+    std::map<std::pair<SDL_JoystickID, int>, float> sticks;
 };

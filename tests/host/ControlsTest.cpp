@@ -36,9 +36,10 @@ protected:
         event.cbutton.button = code;
         return hear(event);
     }
-    std::string stick(SDL_GameControllerAxis axis, int value) {
+    std::string stick(SDL_GameControllerAxis axis, int value, SDL_JoystickID pad = 0) {
         SDL_Event event{};
         event.type = SDL_CONTROLLERAXISMOTION;
+        event.caxis.which = pad;
         event.caxis.axis = axis;
         event.caxis.value = value;
         return hear(event);
@@ -93,6 +94,7 @@ TEST_F(ControlsTest, TheStickReportsOnlyChangesOutsideItsDeadZone) {
     EXPECT_EQ(stick(SDL_CONTROLLER_AXIS_LEFTX, 16384), "1000=0.50 ");
     EXPECT_EQ(stick(SDL_CONTROLLER_AXIS_LEFTX, 16384), "");
     EXPECT_EQ(stick(SDL_CONTROLLER_AXIS_LEFTY, -32768), "1001=-1.00 ");
+    EXPECT_EQ(stick(SDL_CONTROLLER_AXIS_LEFTX, 1500, 1), "") << "another pad lies idle and trembles";
     EXPECT_EQ(stick(SDL_CONTROLLER_AXIS_LEFTX, -2000), "1000=0.00 ");
     EXPECT_EQ(stick(SDL_CONTROLLER_AXIS_RIGHTX, 30000), "");
 }

@@ -44,7 +44,8 @@ TEST_F(ProgramTest, SaysWhatIsWrongWithItsOptions) {
     } const cases[] = {
         {{"--sise", "9x9"}, "", "sise"},
         {{"--size", "960"}, "", "960"},
-        {{"--seed"}, "", "seed"},
+        {{"--seed"}, "", "needs a value"},
+        {{"--player"}, "", "takes a name"},
         {{"--offscreen", "--at", "1,,2"}, "", "at"},
         {{"--offscreen=no"}, "", "offscreen"},
         {{"picture"}, "", "picture"},
