@@ -12,6 +12,7 @@
 #include "PlayerShip.h"
 #include "Settings.h"
 #include "SoundControl.h"
+#include "TemporaryFolder.h"
 
 #include <benchmark/benchmark.h>
 
@@ -98,7 +99,8 @@ private:
         collisions.checkImpacts(enemyShot, background);
     }
 
-    OffscreenRun run{{.writable = std::filesystem::temp_directory_path() / "sixfold-benchmark"}};
+    const TemporaryFolder folder;
+    OffscreenRun run{{.writable = folder.path()}};
     HTTP http{{"", "sixteen letters!", {}}};
     GameControl game;
     CollisionControl collisions;

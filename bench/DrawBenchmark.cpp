@@ -5,6 +5,7 @@
 #include "OffscreenRun.h"
 #include "Sprite.h"
 #include "TemporaryFolder.h"
+#include "WaitUntilDrawn.h"
 
 #include <SDL.h>
 #include <benchmark/benchmark.h>
@@ -47,13 +48,6 @@ public:
             throw std::runtime_error("there is no OpenGL to draw with");
     }
 
-    // The driver draws in the background, and not at all what nobody asks for.
-    void waitUntilDrawn() {
-        std::uint8_t pixel[4];
-        const SDL_Rect corner{0, 0, 1, 1};
-        SDL_RenderReadPixels(renderer, &corner, SDL_PIXELFORMAT_RGBA32, pixel, 4);
-    }
-
     const TemporaryFolder folder;
     OffscreenRun run;
     SDL_Renderer* renderer;
@@ -85,7 +79,7 @@ void drawByEngine(benchmark::State& state) {
     screen.run.engine().runScene(batch);
     for (auto _ : state) {
         screen.run.draw();
-        screen.waitUntilDrawn();
+        waitUntilDrawn();
     }
 }
 
@@ -110,7 +104,7 @@ void drawBare(benchmark::State& state) {
     for (auto _ : state) {
         SDL_RenderGeometry(screen.renderer, sheet, corners.data(), static_cast<int>(corners.size()), triangles.data(),
                            static_cast<int>(triangles.size()));
-        screen.waitUntilDrawn();
+        waitUntilDrawn();
     }
     SDL_DestroyTexture(sheet);
 }

@@ -6,8 +6,8 @@
 #include "HostApp.h"
 #include "Settings.h"
 #include "TemporaryFolder.h"
+#include "WaitUntilDrawn.h"
 
-#include <SDL.h>
 #include <benchmark/benchmark.h>
 
 #include <algorithm>
@@ -39,9 +39,7 @@ double millisecondsOf(const auto& work) {
 
 void draw(OffscreenRun& run) {
     run.draw();
-    std::uint8_t pixel[4]; // the driver draws in the background: wait for it
-    const SDL_Rect corner{0, 0, 1, 1};
-    SDL_RenderReadPixels(SDL_GetRenderer(SDL_GL_GetCurrentWindow()), &corner, SDL_PIXELFORMAT_RGBA32, pixel, 4);
+    waitUntilDrawn();
 }
 
 void fly(_typeStage world, _typeDifficulty difficulty, std::vector<Moment>& moments, bool drawn) {
