@@ -5,11 +5,7 @@
 
 #include "Geometry.h"
 
-class Engine;
-
 inline constexpr Size designSize{480, 320};
 
 // The picture for a window of that size: 320 lines, its shape held between 4:3 and 16:9.
 Size pictureShape(int windowWidth, int windowHeight);
-
-void useDesign(Engine& engine);

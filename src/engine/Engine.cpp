@@ -2,13 +2,13 @@
 
 #include "Node.h"
 
+#include <algorithm>
 #include <cassert>
 
 static Engine* living = nullptr;
 
 Engine::Engine(const Options& options)
-    : frame(options.frame),
-      visible(options.frame),
+    : visible{std::max(options.picture.width, designSize.width), designSize.height},
       fileSystem(options.assets, options.writable),
       sound(fileSystem, options.silent),
       waits(options.waitForReplies) {
@@ -29,12 +29,6 @@ Engine& Engine::get() {
 
 bool Engine::exists() {
     return living;
-}
-
-void Engine::setDesign(Size design, Fit fit) {
-    visible = design;
-    if (fit == Fit::fixedHeight)
-        visible.width = design.height * frame.width / frame.height;
 }
 
 void Engine::runScene(const std::shared_ptr<Node>& scene) {

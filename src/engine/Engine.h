@@ -6,6 +6,7 @@
 
 #include "Audio.h"
 #include "Controller.h"
+#include "Design.h"
 #include "Fetch.h"
 #include "Files.h"
 #include "Geometry.h"
@@ -19,17 +20,11 @@
 class Canvas;
 class Node;
 
-// How the design size meets a window of another shape.
-enum class Fit {
-    stretch,     // fills the window exactly
-    fixedHeight, // keeps the height; the visible width follows the window's shape
-};
-
 class Engine {
 public:
     struct Options {
         std::filesystem::path assets = "assets", writable = ".";
-        Size frame{480, 320}; // the window, in pixels
+        Size picture = designSize; // its shape, as pictureShape gives it
         std::uint32_t seed = 1;
         bool silent = true;         // no sound device
         bool waitForReplies = true; // a frame waits for a request under way, so that runs repeat
@@ -44,13 +39,10 @@ public:
 
     static constexpr double frameSeconds = 1.0 / 60;
 
-    // The picture.
-    Size frameSize() const { return frame; }
-    void setDesign(Size design, Fit fit);
-    Size visibleSize() const { return visible; } // in design pixels
+    Size visibleSize() const { return visible; } // what the picture shows, in design pixels
 
     // The scene.
-    void runScene(const std::shared_ptr<Node>& scene); // none frees the old scene at once, unless in a frame
+    void runScene(const std::shared_ptr<Node>& scene); // none frees the old one at once (in a frame: after it)
     const std::shared_ptr<Node>& scene() const { return root; }
     void step(); // one frame
     void draw(Canvas& canvas);
@@ -75,7 +67,7 @@ public:
     Scheduler& scheduler() { return timing; }
 
 private:
-    Size frame, visible;
+    const Size visible;
     Scheduler timing;
     Files fileSystem;
     Audio sound;

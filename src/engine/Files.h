@@ -13,7 +13,6 @@ public:
     Files(std::filesystem::path assets, std::filesystem::path writable);
 
     // Folders are searched in order; relative ones lie in the assets folder, which is the only one at first.
-    const std::vector<std::filesystem::path>& searchPaths() const { return folders; }
     void setSearchPaths(std::vector<std::filesystem::path> paths) { folders = std::move(paths); }
     std::optional<std::filesystem::path> find(const std::string& file) const;
 

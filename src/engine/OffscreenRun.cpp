@@ -9,9 +9,8 @@ OffscreenRun::OffscreenRun(const Options& options)
     : options(options),
       machine({.assets = options.assets,
                .writable = options.writable,
-               .frame = pictureShape(options.width, options.height),
+               .picture = pictureShape(options.width, options.height),
                .seed = options.seed}) {
-    useDesign(machine);
     machine.files().setSearchPaths({"snd", "img", ""});
 }
 

@@ -1,5 +1,6 @@
 #include "Random.h"
 
+#include <array>
 #include <bit>
 #include <random>
 

@@ -2,7 +2,6 @@
 
 // Chance. One generator for the whole game, seeded by the engine, so that a run can be repeated.
 
-#include <array>
 #include <cstdint>
 
 std::uint32_t randomNumber();                   // uniform over all 32 bits

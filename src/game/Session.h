@@ -1,7 +1,7 @@
 #pragma once
 
 // The whole game: makes everything that lives as long as the program, in order, and its one scene. The engine must
-// stand, with its design size set. One for the program, or for a test of a run.
+// stand. One for the program, or for a test of a run.
 
 #include "CollisionControl.h"
 #include "EffectsControl.h"

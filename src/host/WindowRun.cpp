@@ -1,14 +1,13 @@
 #include "WindowRun.h"
 
-#include "Design.h"
 #include "FrameClock.h"
 
 #include <SDL.h>
 
 namespace {
 
-Engine::Options withFrame(Engine::Options options, Size frame) {
-    options.frame = frame;
+Engine::Options withPicture(Engine::Options options, Size picture) {
+    options.picture = picture;
     return options;
 }
 
@@ -25,8 +24,7 @@ bool changesFullScreen(const SDL_KeyboardEvent& key) {
 
 WindowRun::WindowRun(const Canvas::Options& screen, Engine::Options options)
     : canvas(screen),
-      engine(withFrame(std::move(options), canvas.shape())) {
-    useDesign(engine);
+      engine(withPicture(std::move(options), canvas.shape())) {
     SDL_ShowCursor(SDL_DISABLE);
 }
 

@@ -77,16 +77,18 @@ TEST_F(CanvasTest, EveryWindowShowsTheWholePicture) {
     struct {
         int width, height;
         Rect picture; // in the window
+        float visibleWidth;
     } const cases[] = {
-        {960, 640, {0, 0, 960, 640}},
-        {1920, 1080, {0, 0, 1920, 1080}},
-        {1000, 300, {233, 0, 533, 300}},
-        {300, 600, {0, 187, 300, 225}},
-        {1, 1, {0, 0, 1, 1}},
+        {960, 640, {0, 0, 960, 640}, 480},
+        {1920, 1080, {0, 0, 1920, 1080}, 569},
+        {1000, 300, {233, 0, 533, 300}, 569},
+        {300, 600, {0, 187, 300, 225}, 480},
+        {1, 1, {0, 0, 1, 1}, 480},
     };
-    for (const auto& [windowWidth, windowHeight, picture] : cases) {
+    for (const auto& [windowWidth, windowHeight, picture, visibleWidth] : cases) {
         SCOPED_TRACE(std::to_string(windowWidth) + " x " + std::to_string(windowHeight));
         OffscreenRun run(options(windowWidth, windowHeight));
+        EXPECT_EQ(run.engine().visibleSize(), (Size{visibleWidth, 320}));
         const auto batch = std::make_shared<SpriteBatch>("white.png");
         run.engine().runScene(batch);
         add(*batch, {0, 0, 1, 1}, {0, 0}, 600);

@@ -28,9 +28,7 @@ TEST_F(FilesTest, FindsFilesInTheOrderOfTheSearchPaths) {
     EXPECT_EQ(files.find("b"), folder / "assets/b");
     EXPECT_FALSE(files.find("a"));
 
-    auto paths = files.searchPaths();
-    paths.insert(paths.begin(), {"snd", "img", folder / "elsewhere"});
-    files.setSearchPaths(paths);
+    files.setSearchPaths({"snd", "img", folder / "elsewhere", ""});
     EXPECT_EQ(files.find("a"), folder / "assets/snd/a");
     EXPECT_EQ(files.find("b"), folder / "assets/b");
     EXPECT_EQ(files.find("c"), folder / "elsewhere/c");
