@@ -38,7 +38,7 @@ Options_ArrowsSelector::Options_ArrowsSelector(const std::shared_ptr<Texture>& t
       lie(lie) {
     const float end = unusedSliderBar.width / 2;
     fill->setAnchor({0, 0.5f});
-    fill->setPosition(-end, 0);
+    fill->setPosition(-unusedSliderFill.width / 2, 0); // it fills what the arrows leave free of the bar
     for (const Arrow arrow : {left, right}) {
         arrows[arrow] = addSprite({});
         arrows[arrow]->setPosition(arrow == left ? -end - 13 : end + 13, 0);
