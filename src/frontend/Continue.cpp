@@ -2,6 +2,7 @@
 
 #include "CvString.h"
 #include "GameControl.h"
+#include "Steps.h"
 #include "sheet_main.h"
 
 #include <cmath>
@@ -205,12 +206,9 @@ void Continue::tick(float dt) {
 void Continue::updateDots(float dt) {
     if (state == State::pausing)
         return;
-    blinkTimer += dt;
-    const bool blink = blinkTimer > blinkSeconds;
-    if (blink) {
-        blinkTimer = 0;
+    const bool blink = stepIsOver(blinkTimer, dt, blinkSeconds);
+    if (blink)
         picture = 1 - picture;
-    }
     for (std::size_t i = 0; i < used; i++) {
         Sprite& sprite = *dots[i].sprite;
         if (state == State::bursting) {

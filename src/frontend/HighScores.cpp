@@ -4,6 +4,7 @@
 #include "GameControl.h"
 #include "ServerContact.h"
 #include "SoundControl.h"
+#include "Steps.h"
 #include "sheet_main.h"
 
 #include <algorithm>
@@ -200,10 +201,8 @@ void HighScores::writeLine() {
 }
 
 void HighScores::updateScoresBlink(float dt) {
-    blinkTimer += dt;
-    if (blinkTimer <= blinkSeconds)
+    if (!stepIsOver(blinkTimer, dt, blinkSeconds))
         return;
-    blinkTimer = 0;
     blinkOn = !blinkOn;
     for (int i = 0; i < linesWritten; i++)
         if (current()[std::size_t(i)].mine)

@@ -4,6 +4,7 @@
 #include "GameControl.h"
 #include "HTTP.h"
 #include "ServerContact.h"
+#include "Steps.h"
 #include "sheet_main.h"
 
 #include <algorithm>
@@ -292,18 +293,10 @@ void Initials::updateEntry(float dt) {
     pressTimer += dt;
     if (pressed && pressTimer > pressSeconds)
         highlightKey();
-    if (stickKeys.held() != 0) {
-        repeatTimer += dt;
-        if (repeatTimer > repeatSeconds) {
-            repeatTimer = 0;
-            keyDown(stickKeys.held());
-        }
-    }
+    if (stickKeys.held() != 0 && stepIsOver(repeatTimer, dt, repeatSeconds))
+        keyDown(stickKeys.held());
     printInitials();
-    blinkTimer += dt;
-    const bool blink = blinkTimer > blinkSeconds;
-    if (blink)
-        blinkTimer = 0;
+    const bool blink = stepIsOver(blinkTimer, dt, blinkSeconds);
     for (int i = 0; i < places; i++)
         if (i != place)
             underlines[i]->setVisible(true);

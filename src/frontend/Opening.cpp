@@ -3,6 +3,7 @@
 #include "CvString.h"
 #include "GameControl.h"
 #include "SoundControl.h"
+#include "Steps.h"
 #include "UI.h"
 #include "sheet_opening.h"
 
@@ -303,9 +304,7 @@ void Opening::tick(float dt) {
     timer += dt;
     storyTime += dt;
     if (step->blinks) {
-        blinkTimer += dt;
-        if (blinkTimer > blinkSeconds) {
-            blinkTimer = 0;
+        if (stepIsOver(blinkTimer, dt, blinkSeconds)) {
             Sprite& light = *(this->*step->blinks);
             light.setVisible(!light.visible());
         }

@@ -4,6 +4,7 @@
 #include "GameControl.h"
 #include "Scanlines.h"
 #include "SoundControl.h"
+#include "Steps.h"
 #include "UI.h"
 #include "sheet_options.h"
 
@@ -307,10 +308,8 @@ void Options::updateSavedGame() {
 }
 
 void Options::updateArrows(float dt) {
-    arrowTimer += dt;
-    if (arrowTimer <= 0.1f)
+    if (!stepIsOver(arrowTimer, dt, 0.1f))
         return;
-    arrowTimer = 0;
     arrowFrame = (arrowFrame + 1) % 4;
     constexpr int order[] = {0, 1, 2, 1};
     for (auto& sprite : arrows)

@@ -3,6 +3,7 @@
 #include "CvString.h"
 #include "GameControl.h"
 #include "SoundControl.h"
+#include "Steps.h"
 #include "sheet_main.h"
 
 namespace {
@@ -177,9 +178,7 @@ void TitleScreen::tick(float dt) {
 }
 
 void TitleScreen::flickerLogo(float dt, std::uint8_t dark, std::uint8_t light) {
-    flickerTimer += dt;
-    if (flickerTimer > 0.05f) {
-        flickerTimer = 0;
+    if (stepIsOver(flickerTimer, dt, 0.05f)) {
         flicker = !flicker;
         logo->setColor(grey(flicker ? light : dark));
     }

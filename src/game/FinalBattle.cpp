@@ -4,6 +4,7 @@
 #include "GameControl.h"
 #include "PlayerShip.h"
 #include "SoundControl.h"
+#include "Steps.h"
 #include "UI.h"
 
 namespace {
@@ -110,9 +111,7 @@ bool FinalBattle::spoken(int line, float dt) {
     if (UI::getInstance()->textMessageIsComplete(line))
         return true;
     timer = 0;
-    flashTimer += dt;
-    if (flashTimer > flashSeconds) {
-        flashTimer = 0;
+    if (stepIsOver(flashTimer, dt, flashSeconds)) {
         flash->setColor(colors::white);
         flash->setOpacity(100);
         flash->setVisible(!flash->visible());

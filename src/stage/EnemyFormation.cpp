@@ -2,6 +2,7 @@
 
 #include "EffectsControl.h"
 #include "GameControl.h"
+#include "Steps.h"
 
 #include <algorithm>
 
@@ -93,10 +94,8 @@ void FormationShip::tick(float dt) {
 }
 
 void FormationShip::updateDyingSpriteRect(float dt) {
-    frameClock += dt;
-    if (frameClock <= frameSeconds)
+    if (!stepIsOver(frameClock, dt, frameSeconds))
         return;
-    frameClock = 0;
     sprite->setTextureRect(look.burst[++frame]);
     if (frame + 1 == int(look.burst.size())) {
         sprite->setVisible(false);

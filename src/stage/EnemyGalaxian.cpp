@@ -3,6 +3,7 @@
 #include "ByDifficulty.h"
 #include "Random.h"
 #include "SoundControl.h"
+#include "Steps.h"
 #include "sheet_prestage.h"
 
 #include <algorithm>
@@ -90,11 +91,8 @@ void EnemyGalaxian_Ship::dash() {
 }
 
 void EnemyGalaxian_Ship::flap(float dt) {
-    frameClock += dt;
-    if (frameClock > 0.1f) {
-        frameClock = 0;
+    if (stepIsOver(frameClock, dt, 0.1f))
         animate();
-    }
 }
 
 void EnemyGalaxian_Ship::updateEnemyAction(float dt) {
@@ -143,10 +141,8 @@ EnemyGalaxian::EnemyGalaxian(SpriteBatch& batch, int z) : EnemyFormation(batch, 
 void EnemyGalaxian::updateMovement(float dt) {
     if (lastStand)
         return;
-    stepClock += dt;
-    if (stepClock <= tuning.now().stepInterval)
+    if (!stepIsOver(stepClock, dt, tuning.now().stepInterval))
         return;
-    stepClock = 0;
     const float before = position().y;
     if (!(heading == directions::up ? stepUp(step) : stepDown(step))) {
         heading = heading == directions::up ? directions::down : directions::up;
@@ -167,9 +163,7 @@ void EnemyGalaxian::updateAttacks(float dt) {
         attackClock = 0;
         lastStand = true;
     } else if (lastStand || !fewLeft) {
-        attackClock += dt;
-        if (attackClock > tuning.now().attackInterval) {
-            attackClock = 0;
+        if (stepIsOver(attackClock, dt, tuning.now().attackInterval)) {
             if (lastStand)
                 sendKamikaze();
             else if (attacking < tuning.now().mostAttackers)

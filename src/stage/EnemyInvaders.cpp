@@ -3,6 +3,7 @@
 #include "ByDifficulty.h"
 #include "Random.h"
 #include "SoundControl.h"
+#include "Steps.h"
 #include "sheet_prestage.h"
 
 #include <algorithm>
@@ -36,9 +37,7 @@ EnemyInvaders::EnemyInvaders(SpriteBatch& batch, int z) : EnemyFormation(batch, 
 }
 
 void EnemyInvaders::updateMovement(float dt) {
-    stepClock += dt;
-    if (stepClock > stepInterval) {
-        stepClock = 0;
+    if (stepIsOver(stepClock, dt, stepInterval)) {
         const Vec2 before = position();
         if (heading == directions::up || heading == directions::down)
             march();
@@ -92,10 +91,8 @@ float EnemyInvaders::marchInterval() const {
 }
 
 void EnemyInvaders::updateAttacks(float dt) {
-    fireClock += dt;
-    if (fireClock <= tuning.now().fireInterval)
+    if (!stepIsOver(fireClock, dt, tuning.now().fireInterval))
         return;
-    fireClock = 0;
     const int first = int(randomBelow(rows));
     for (int i = 0; i < rows; i++)
         for (int column = 0; column < columns; column++)

@@ -4,6 +4,7 @@
 #include "PlayerShip.h"
 #include "Random.h"
 #include "SoundControl.h"
+#include "Steps.h"
 #include "sheet_prestage.h"
 
 #include <algorithm>
@@ -143,10 +144,8 @@ void EnemyYars::fall() {
 }
 
 void EnemyYars::updateMovement(float dt) {
-    swayClock += dt;
-    if (swayClock <= swaySeconds)
+    if (!stepIsOver(swayClock, dt, swaySeconds))
         return;
-    swayClock = 0;
     const float y = std::clamp(position().y + swaySign * swayStep, lowest, highest);
     setPosition({position().x, y});
     if (y == highest || y == lowest)

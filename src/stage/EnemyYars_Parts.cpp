@@ -5,6 +5,7 @@
 #include "PlayerShip.h"
 #include "Random.h"
 #include "SoundControl.h"
+#include "Steps.h"
 #include "sheet_prestage.h"
 
 #include <algorithm>
@@ -57,11 +58,8 @@ void EnemyYars_CollidableArea::addCollisionRect() {
 }
 
 int FrameLoop::advance(float dt) {
-    clock += dt;
-    if (clock > seconds) {
-        clock = 0;
+    if (stepIsOver(clock, dt, seconds))
         frame = (frame + 1) % frames;
-    }
     return frame;
 }
 
@@ -330,11 +328,8 @@ void EnemyYars_Enemy_Shield::setOpacity(std::uint8_t opacity) {
 void EnemyYars_Enemy_Shield::tick(float dt) {
     for (auto& cell : cells)
         cell->tick();
-    clock += dt;
-    if (clock > shiftSeconds) {
-        clock = 0;
+    if (stepIsOver(clock, dt, shiftSeconds))
         shift();
-    }
 }
 
 // Each cell takes the place of the one after it, the last one that of the first.

@@ -1,5 +1,7 @@
 #include "GlassShards.h"
 
+#include "Steps.h"
+
 namespace {
 
 constexpr float pictureSeconds = 0.04f, outOfLine = 5;
@@ -36,10 +38,8 @@ void GlassShards::burst(float scale) {
 }
 
 void GlassShards::tick(float dt) {
-    pictureClock += dt;
-    if (pictureClock <= pictureSeconds)
+    if (!stepIsOver(pictureClock, dt, pictureSeconds))
         return;
-    pictureClock = 0;
     for (Shard& shard : shards)
         if (shard.sprite->visible()) {
             shard.picture = (shard.picture + 1) % int(shard.pictures.size());

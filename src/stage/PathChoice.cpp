@@ -1,6 +1,7 @@
 #include "PathChoice.h"
 
 #include "PlayerShip.h"
+#include "Steps.h"
 #include "sheet_main.h"
 
 namespace {
@@ -56,9 +57,7 @@ void PathChoice::tick(float dt) {
 }
 
 void PathChoice::choose(float dt) {
-    blinkTimer += dt;
-    if (blinkTimer > blinkSeconds) {
-        blinkTimer = 0;
+    if (stepIsOver(blinkTimer, dt, blinkSeconds)) {
         first->setVisible(!first->visible());
         second->setVisible(!second->visible());
     }

@@ -1,6 +1,7 @@
 #include "PreStage3.h"
 
 #include "Random.h"
+#include "Steps.h"
 
 #include <vector>
 
@@ -54,11 +55,8 @@ void PreStage3::preStageTick(float dt) {
     AsteroidPreStage::preStageTick(dt);
     if (state != prestagestates::gameplay)
         return;
-    clock += dt;
-    if (clock > saucerInterval.now()) {
-        clock = 0;
+    if (stepIsOver(clock, dt, saucerInterval.now()))
         sendSaucer();
-    }
 }
 
 void PreStage3::sendSaucer() {

@@ -1,6 +1,7 @@
 #include "ScrollingTilemap.h"
 
 #include "Leapfrog.h"
+#include "Steps.h"
 
 #include <cmath>
 
@@ -108,11 +109,8 @@ void ScrollingTilemap::cutToScreen() {
 void ScrollingTilemap::tick(float dt) {
     if (frames.size() < 2)
         return;
-    frameTimer += dt;
-    if (frameTimer > frameTime) {
-        frameTimer = 0;
+    if (stepIsOver(frameTimer, dt, frameTime))
         showFrame((frame + 1) % int(frames.size()));
-    }
 }
 
 // Tiles that were trimmed at the edges keep their cut.

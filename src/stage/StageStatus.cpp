@@ -3,6 +3,7 @@
 #include "ByDifficulty.h"
 #include "Engine.h"
 #include "GameControl.h"
+#include "Steps.h"
 #include "sheet_main.h"
 
 #include <algorithm>
@@ -170,11 +171,8 @@ void StageStatus::tick(float dt) {
         next(Step::countingLives);
         break;
     case Step::countingLives:
-        timer += dt;
-        if (timer > 0.3f) {
-            timer = 0;
+        if (stepIsOver(timer, dt, 0.3f))
             count(result.livesLost, 1, *livesText, livesY, Step::livesShown);
-        }
         break;
     case Step::rank:
         startRank();

@@ -3,6 +3,7 @@
 #include "Engine.h"
 #include "GameControl.h"
 #include "PlayerShip.h"
+#include "Steps.h"
 #include "sheet_main.h"
 
 #include <cmath>
@@ -54,9 +55,7 @@ void BoostMeter::setBoostPercent(float newFraction) {
 void BoostMeter::tick(float dt) {
     if (fraction < 1)
         return;
-    blinkTimer += dt;
-    if (blinkTimer > 0.2f) {
-        blinkTimer = 0;
+    if (stepIsOver(blinkTimer, dt, 0.2f)) {
         blinkPhase = 1 - blinkPhase;
         fill->setTextureRect(boostGaugeFull[blinkPhase]);
     }
@@ -95,11 +94,8 @@ void TemperatureMeter::setTemperature(float newTemperature) {
 void TemperatureMeter::tick(float dt) {
     if (level == Level::high || level == Level::deadly) {
         blinking = true;
-        blinkTimer += dt;
-        if (blinkTimer > (level == Level::high ? 1.2f : 0.5f)) {
-            blinkTimer = 0;
+        if (stepIsOver(blinkTimer, dt, level == Level::high ? 1.2f : 0.5f))
             showAlarm(!alarm);
-        }
     } else if (blinking) {
         blinking = false;
         showAlarm(false);

@@ -1,6 +1,7 @@
 #include "UI_ScanlinesControl.h"
 
 #include "GameTypes.h"
+#include "Steps.h"
 #include "sheet_main.h"
 
 namespace {
@@ -73,9 +74,7 @@ void UI_ScanlinesControl::tick(float dt) {
     const int next = value + held;
     if (held == 0 || next < 0 || next > 5)
         return;
-    repeatTimer += dt;
-    if (repeatTimer > repeatSeconds) {
-        repeatTimer = 0;
+    if (stepIsOver(repeatTimer, dt, repeatSeconds)) {
         setValue(next);
         changed(next);
     }
