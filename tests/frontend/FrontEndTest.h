@@ -3,14 +3,14 @@
 // A front-end screen with HUD, ship and a score server that the test answers for.
 
 #include "../HttpServer.h"
-#include "../stage/StageTest.h"
+#include "../hud/HudTest.h"
 #include "FrontEndScreen.h"
 
 #include <set>
 
-class FrontEndTest : public StageTest {
+class FrontEndTest : public HudTest {
 protected:
-    explicit FrontEndTest(const std::string& scoreServer = "") : StageTest(960, 640, scoreServer) {}
+    explicit FrontEndTest(const std::string& scoreServer = "") : HudTest(960, 640, scoreServer) {}
 
     // Ticks the screen as the hub does.
     void pass(FrontEndScreen& screen, float seconds) {

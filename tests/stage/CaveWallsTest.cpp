@@ -1,14 +1,14 @@
 #include "CaveWalls.h"
-#include "StageTest.h"
+#include "../hud/HudTest.h"
 
 namespace {
 
 using namespace outlines;
 
 // The screen is wide, so that the play field is stretched; walls must not care.
-class CaveWallsTest : public StageTest {
+class CaveWallsTest : public HudTest {
 protected:
-    CaveWallsTest() : StageTest(1138) {
+    CaveWallsTest() : HudTest(1138) {
         layer->addChild(cave);
         cave->setPosition(-100, 280);
     }

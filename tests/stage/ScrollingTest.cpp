@@ -1,16 +1,16 @@
 // Endless scenery: no seam, no drift, and what is frozen covers the screen exactly.
 
+#include "../hud/HudTest.h"
 #include "ComboScrollingStripe.h"
 #include "ScrollingMonolith.h"
 #include "ScrollingTilemap.h"
-#include "StageTest.h"
 
 #include <algorithm>
 #include <vector>
 
 namespace {
 
-class ScrollingTest : public StageTest {
+class ScrollingTest : public HudTest {
 protected:
     ScrollingTest() {
         batch->setPosition(0, 320);

@@ -2,10 +2,10 @@
 
 // A section of a world played on its own, as the stage would play it.
 
-#include "../stage/StageTest.h"
+#include "../hud/HudTest.h"
 #include "StageSection.h"
 
-class SectionTest : public StageTest {
+class SectionTest : public HudTest {
 protected:
     template <class Section, class... Arguments>
     std::shared_ptr<Section> enter(Arguments&&... arguments) {

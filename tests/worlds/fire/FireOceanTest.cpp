@@ -9,7 +9,7 @@ namespace {
 
 using Glass = FrontDome::Glass;
 
-class FrontDomeTest : public StageTest {
+class FrontDomeTest : public HudTest {
 protected:
     FrontDomeTest() { batch->setPosition(0, 320); }
 

@@ -1,10 +1,10 @@
 // The heads-up display as the player reads it.
 
-#include "StageTest.h"
+#include "HudTest.h"
 
 namespace {
 
-class UITest : public StageTest {
+class UITest : public HudTest {
 protected:
     std::vector<std::string> texts() const { // all that is shown, in the order of drawing
         std::vector<std::string> all;

@@ -6,9 +6,9 @@
 #include "PlayerShip.h"
 #include "UI.h"
 
-class StageTest : public CoreTest {
+class HudTest : public CoreTest {
 protected:
-    explicit StageTest(int width = 960, int height = 640, const std::string& scoreServer = "")
+    explicit HudTest(int width = 960, int height = 640, const std::string& scoreServer = "")
         : CoreTest(width, height, scoreServer) {
         ui->setScaleX(1 / game.scaleXFactor());
         layer->addChild(ui, 6);
