@@ -1,12 +1,17 @@
 #pragma once
 
-// A section of a world played on its own, as the stage would play it.
+// A section of a world played on its own, as the stage would play it: in the game's scene, with its foreground.
 
 #include "../hud/HudTest.h"
 #include "StageSection.h"
 
 class SectionTest : public HudTest {
 protected:
+    SectionTest() {
+        foreground->setPosition(0, 280); // the top left corner of the play area
+        layer->addChild(foreground, 4);
+    }
+
     template <class Section, class... Arguments>
     std::shared_ptr<Section> enter(Arguments&&... arguments) {
         auto section = std::make_shared<Section>(std::forward<Arguments>(arguments)...);

@@ -13,10 +13,7 @@ namespace {
 
 using enum collidableareatypes;
 
-class FireCaveTest : public SectionTest {
-protected:
-    FireCaveTest() { foreground->setPosition(0, 280); }
-};
+class FireCaveTest : public SectionTest {};
 
 // Everybody on the way that the player chooses is met once, and nobody on the other one.
 TEST_F(FireCaveTest, TheWayForksBehindTheGuard) {
