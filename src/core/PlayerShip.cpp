@@ -196,8 +196,9 @@ void PlayerShip::fly(Vec2 push) {
         else if (push.x != 0)
             push.y = 0;
     }
-    const float low = slide == Slide::overWall ? slideY : bottomEdge;
-    const float high = slide == Slide::underWall ? slideY : topEdge;
+    const float wall = std::clamp(slideY, bottomEdge, topEdge); // it may move on without the ship
+    const float low = slide == Slide::overWall ? wall : bottomEdge;
+    const float high = slide == Slide::underWall ? wall : topEdge;
     Vec2 place = position();
     push.x = holdAtEdges(place.x, push.x, leftEdge, rightEdge);
     push.y = holdAtEdges(place.y, push.y, low, high);

@@ -261,6 +261,31 @@ TEST_F(PlayerShipTest, SlidesAlongWalls) {
     EXPECT_EQ(ship.position().y, -303);
 }
 
+TEST_F(PlayerShipTest, NoWallCarriesItOutOfThePlayField) {
+    const struct {
+        int side;
+        directions push;
+        float from, pace, edge; // of the wall in the play field, px per tick, and where the ship stays behind
+    } cases[] = {{shiphit::slideUnderWall, directions::up, 220, 4, -56},
+                 {shiphit::slideUnderWall, directions::up, 100, -4, -303},
+                 {shiphit::slideOverWall, directions::down, 100, -4, -303},
+                 {shiphit::slideOverWall, directions::down, 220, 4, -56}};
+    for (const auto& [side, push, from, pace, edge] : cases) {
+        SCOPED_TRACE(testing::Message() << "slides " << side << ", wall moves by " << pace);
+        ship.setPosition({240, from - 319});
+        wall.setPower(side);
+        float y = from;
+        surroundings = [&] {
+            EXPECT_EQ(ship.position().y, std::clamp(ship.position().y, -303.0f, -56.0f));
+            add(wall, collidableareatypes::slidingWall,
+                {0, y, 480, side == shiphit::slideUnderWall ? 400.0f : -400.0f});
+            y += pace;
+        };
+        fly(1.5f, push);
+        EXPECT_EQ(ship.position().y, edge);
+    }
+}
+
 TEST_F(PlayerShipTest, PowerUps) {
     PlayerShip::WeaponLevels told{};
     ship.setWeaponLevelsListener([&](const PlayerShip::WeaponLevels& levels) { told = levels; });
