@@ -2,6 +2,9 @@
 
 #include "CollisionControl.h"
 
+#include <algorithm>
+#include <cmath>
+
 namespace {
 
 // Towards the rock, by outlines::RockSide.
@@ -34,9 +37,11 @@ void CaveWalls::addBlocks(std::span<const Rect> more) {
 
 void CaveWalls::addImpactAreas(const Node& cave) {
     const Vec2 origin = CollidableArea::getCollisionPosition(cave);
-    for (const Line& line : lines)
-        if (nearPlayField(origin + line.from, origin + line.to, line.surface.depth * float(line.surface.copies)))
+    for (const Line& line : lines) {
+        const float reach = std::max(line.surface.depth * float(line.surface.copies), line.surface.slideOver);
+        if (nearPlayField(origin + line.from, origin + line.to, reach))
             addImpactArea(line, origin);
+    }
     for (const Rect& block : blocks) {
         const Vec2 corner = origin + Vec2{block.x, -block.y}, other = corner + Vec2{block.width, block.height};
         if (nearPlayField(corner, other, 0))
@@ -58,9 +63,10 @@ void CaveWalls::addImpactArea(const Line& line, Vec2 origin) {
         const bool above = line.rock == outlines::above;
         const float out = above ? -surface.slideOut : surface.slideOut;
         const float height = surface.slideOut + surface.slideDepth;
-        CollisionControl::getInstance()->addImpactArea({from.x, from.y + out, to.x - from.x, above ? height : -height},
-                                                       impactarea::rectangle, above ? &ceiling : &floor,
-                                                       collidableareatypes::slidingWall);
+        const float over = std::copysign(surface.slideOver, to.x - from.x);
+        CollisionControl::getInstance()->addImpactArea(
+            {from.x - over, from.y + out, to.x - from.x + 2 * over, above ? height : -height}, impactarea::rectangle,
+            above ? &ceiling : &floor, collidableareatypes::slidingWall);
         return;
     }
     rock.addImpactLine(from, to, collidableareatypes::background);

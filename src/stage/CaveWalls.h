@@ -17,9 +17,10 @@ public:
         // between two ticks.
         float depth;
         int copies = 1;
-        // Along its level lines the ship slides: so far out of the rock, and caught from so deep within.
+        // Along its level lines the ship slides: so far out of the rock, and caught from so deep within. It slides on
+        // so far beyond both ends, that the slope behind them doesn't catch a ship which the cave carries up or down.
         bool slippery = false;
-        float slideOut = 0, slideDepth = 0;
+        float slideOut = 0, slideDepth = 0, slideOver = 0;
     };
 
     explicit CaveWalls(float tileSize = 32);

@@ -13,6 +13,23 @@ protected:
         cave->setPosition(-100, 280);
     }
 
+    // The player keeps pushing that way while the cave moves. Returns how many ships that cost.
+    int fly(CaveWalls& rock, directions push, float seconds, Vec2 cavePace = {}) {
+        const int lives = game.getLives();
+        ship.reset();
+        ship.setPosition({200, -168});
+        play(seconds, [&](float dt) {
+            cave->setPosition(cave->position() + cavePace * dt);
+            rock.addImpactAreas(*cave);
+            ship.setInput(push, {1, 1}, false, false);
+            ship.tick(dt);
+            for (const auto wall : {collidableareatypes::slidingWall, collidableareatypes::background})
+                collisions.checkImpacts(collidableareatypes::playerShip, wall);
+            ship.checkResetSlide();
+        });
+        return lives - game.getLives();
+    }
+
     std::shared_ptr<Node> cave = std::make_shared<Node>();
     CaveWalls walls;
 };
@@ -57,21 +74,22 @@ TEST_F(CaveWallsTest, TheShipCrashesOrSlides) {
         CaveWalls rock;
         for (const auto& line : tunnel)
             rock.addSurface(line, {.depth = 25, .slippery = slippery, .slideOut = 10, .slideDepth = 15});
-        ship.reset();
-        ship.setPosition({200, -168});
-        const int lives = game.getLives();
-        play(1, [&](float dt) {
-            rock.addImpactAreas(*cave);
-            ship.setInput(push, {1, 1}, false, false);
-            ship.tick(dt);
-            for (const auto wall : {collidableareatypes::slidingWall, collidableareatypes::background})
-                collisions.checkImpacts(collidableareatypes::playerShip, wall);
-            ship.checkResetSlide();
-        });
-        EXPECT_EQ(lives - game.getLives(), livesLost);
+        EXPECT_EQ(fly(rock, push, 1), livesLost);
         if (livesLost == 0) {
             EXPECT_NEAR(ship.getCollisionPosition().y, middle, 1.5);
         }
+    }
+}
+
+// The floor carries the ship up with the climbing cave. Where it ends, the slope behind it must not catch the ship.
+TEST_F(CaveWallsTest, SlidingOnBeyondTheEndClearsTheSlope) {
+    constexpr Corner floor[] = {{0, 8}, {14, 8, below}, {14.5f, 8.4f}, {30, 23.9f, belowLeft}};
+    for (const float slideOver : {0, 16}) {
+        CaveWalls rock;
+        rock.addSurface(floor,
+                        {.depth = 24, .slippery = true, .slideOut = 5, .slideDepth = 24, .slideOver = slideOver});
+        cave->setPosition(-100, 280);
+        EXPECT_EQ(fly(rock, directions::none, 3, {-120, 105}), slideOver == 0 ? 1 : 0);
     }
 }
 
