@@ -31,7 +31,12 @@ constexpr Track tracks[] = {
 };
 
 // Effects that the game repeats as long as something lasts.
-constexpr const char* loops[] = {"shipslide", "firedrill", "firegeyseron", "fireminiflame", "firebossflame"};
+constexpr const char* loops[] = {"shipslide",      "firedrill",          "firegeyseron",    "fireminiflame",
+                                 "firebossflame",  "iceartgunslaser",    "iceeeldischarge", "iceminilight",
+                                 "icebosspongc",   "waterbshipthruster", "waterbshiplaser", "waterbosselecwater",
+                                 "waterbosslight", "wastebeamsphere",    "wastetankblast",  "wasteconvlaserblast",
+                                 "wastemini2ant",  "wastebossmorph",     "metbosswalk",     "planetlightgeyserjet",
+                                 "planetbossbeamr"};
 
 class SoundsTest : public testing::Test {
 protected:
