@@ -88,7 +88,12 @@ const std::vector<Effect> effects = {
          Sound thud = tone(Wave::square, glide(360, 120, 0.08), 0.14).lowpass(1500).volume(fade(0.12));
          return (bite * 1.6 + thud * 0.6).drive(1.5);
      }},
-    {"hitineffective", soft, [] { return metal(980, 0.22) + noise(0.02).highpass(3000).volume(fade(0.02)) * 0.4; }},
+    // Rings with every shot that an armour swallows: a dull knock.
+    {"hitineffective", soft - 4,
+     [] {
+         Sound plate = metal(430, 0.14) + metal(695, 0.1) * 0.6;
+         return (plate + noise(0.03).bandpass(1100, 1).volume(fade(0.03))).lowpass(1700);
+     }},
     {"explosion1", blast, [] { return explosion(1.5, 3800, 11).room(1, 0.15); }},
     {"explosion2", strong, [] { return explosion(0.8, 2600, 17); }},
     {"menuarrow", soft, [] { return tone(Wave::triangle, glide(700, 880, 0.03), 0.07).volume(fade(0.08)); }},
@@ -177,7 +182,8 @@ const std::vector<Effect> effects = {
      }},
     {"yarsattack", strong,
      [] {
-         Sound whirl = ring(wobble(21, 0.35) * glide(1100, 140, 0.7), 2, 3, 0.8);
-         return (whirl + noise(0.8).lowpass(glide(5000, 300, 0.6)) * 0.5).volume(fade(0.9)).drive(1.5);
+         Sound whirl = ring(wobble(21, 0.35) * glide(900, 140, 0.7), 2, 1.8, 0.8);
+         Sound wind = noise(0.8).lowpass(glide(4000, 300, 0.6)) * 0.5;
+         return (whirl.lowpass(glide(2800, 900, 0.6)) + wind).volume(fade(0.9)).drive(1.5);
      }},
 };
