@@ -2,6 +2,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <cstdint>
 #include <numbers>
 
 Curve::Curve(double value) : at([value](double) { return value; }) {}
@@ -42,6 +43,20 @@ Curve hold(double seconds, double release) {
 
 Curve wobble(double perSecond, double depth) {
     return Curve([=](double t) { return 1 + depth * std::sin(2 * std::numbers::pi * perSecond * t); });
+}
+
+Curve flutter(double perSecond, double depth, unsigned seed) {
+    auto chance = [seed](double step) { // -1 to 1, always the same for the same step
+        uint32_t bits = static_cast<uint32_t>(step) * 2654435761u + seed * 40503u;
+        bits = (bits ^ bits >> 15) * 2246822519u;
+        bits = (bits ^ bits >> 13) * 3266489917u;
+        return (bits ^ bits >> 16) * (2.0 / 4294967296.0) - 1;
+    };
+    return Curve([=](double t) {
+        double step = std::floor(t * perSecond), part = t * perSecond - step;
+        double soft = part * part * (3 - 2 * part);
+        return 1 + depth * (chance(step) * (1 - soft) + chance(step + 1) * soft);
+    });
 }
 
 Curve steps(std::vector<double> values, double secondsEach) {

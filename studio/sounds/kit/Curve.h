@@ -32,6 +32,8 @@ Curve hold(double seconds, double release);
 
 // Around 1, up and down so many times a second.
 Curve wobble(double perSecond, double depth);
+// The same by chance: a flame in the wind, a torn spark, a hand that shakes.
+Curve flutter(double perSecond, double depth, unsigned seed = 1);
 
 // Jumps from value to value and begins again after the last.
 Curve steps(std::vector<double> values, double secondsEach);

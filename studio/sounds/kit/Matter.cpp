@@ -44,3 +44,35 @@ Sound explosion(double seconds, double edge, unsigned seed) {
     Sound debris = crackle(glide(1200, 60, seconds), seconds, seed + 1).bandpass(1300, 0.8).volume(fade(seconds));
     return (burst * 3 + body * 0.8 + debris * 4).drive(2);
 }
+
+Sound thunder(double seconds, double edge, unsigned seed) {
+    Sound crack = noise(0.3, seed).lowpass(glide(edge, edge / 5, 0.3)).volume(flutter(45, 0.9, seed) * fade(0.35));
+    Sound near = noise(seconds, seed + 1).lowpass(glide(edge / 4, 170, seconds * 0.5)).volume(fade(seconds));
+    Sound far =
+        noise(seconds, seed + 2).lowpass(glide(420, 110, seconds), 1.1).volume(rise(0.12) * fade(seconds * 2));
+    return (crack * 2 + near.volume(flutter(11, 0.8, seed)) * 2.5 + far.volume(flutter(5, 0.8, seed + 1)) * 5)
+        .drive(1.8);
+}
+
+Sound arc(const Curve& pitch, double seconds, unsigned seed) {
+    Sound buzz = tone(Wave::saw, pitch * flutter(33, 0.05, seed), seconds).highpass(250).lowpass(3200);
+    Sound sparks = crackle(420, seconds, seed).bandpass(2300, 0.9) * 11;
+    return (buzz * 0.7 + sparks).volume(flutter(26, 0.75, seed + 1));
+}
+
+Sound iron(double pitch, double seconds) {
+    constexpr double ratios[] = {1, 1.27, 1.71, 2.31, 2.87, 3.44, 4.6, 5.3, 6.9};
+    Sound plate(seconds);
+    for (double share = 0.32; double ratio : ratios) {
+        plate = plate + tone(Wave::sine, pitch * ratio, seconds).volume(fade(seconds / ratio) * share);
+        share *= 0.9;
+    }
+    Sound blow = noise(0.06).lowpass(1900).volume(fade(0.06));
+    return (plate + blow * 0.9 + thud(pitch / 2, std::min(seconds, 0.25)) * 0.5).drive(1.7);
+}
+
+Sound steam(double seconds, unsigned seed) {
+    Sound hiss = noise(seconds, seed).bandpass(flutter(9, 0.2, seed) * Curve(2700), 0.7)
+                 + noise(seconds, seed + 1).highpass(3800) * 0.25;
+    return hiss.volume(flutter(17, 0.25, seed + 2));
+}

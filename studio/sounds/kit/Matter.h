@@ -16,3 +16,11 @@ Sound thud(double pitch, double seconds);
 Sound flame(double seconds, double roar, double heat, unsigned seed);
 // `edge` is how bright it begins, in Hz.
 Sound explosion(double seconds, double edge, unsigned seed);
+// Lightning near by: a torn crack, then it rolls away. `edge` is how bright it strikes, in Hz.
+Sound thunder(double seconds, double edge, unsigned seed);
+// Electricity that jumps a gap: a torn buzz at that pitch, full of sparks.
+Sound arc(const Curve& pitch, double seconds, unsigned seed);
+// An iron beam or plate that is struck, with all its weight.
+Sound iron(double pitch, double seconds);
+// Steam out of a leaking pipe.
+Sound steam(double seconds, unsigned seed);

@@ -130,10 +130,18 @@ Sound Sound::loop(double seconds) const {
     if (samples.size() <= round.samples.size())
         throw std::runtime_error("a sound must last longer than the loop that is made of it");
     size_t length = round.samples.size(), blend = std::min(length, samples.size() - length);
+    double alike = 0, before = 0, beyond = 0; // a tone meets itself and would swell where noise would not
+    for (size_t i = 0; i < blend; i++) {
+        alike += samples[i] * samples[length + i];
+        before += samples[i] * samples[i];
+        beyond += samples[length + i] * samples[length + i];
+    }
+    alike = before * beyond > 0 ? std::max(0.0, alike / std::sqrt(before * beyond)) : 0;
     for (size_t i = 0; i < length; i++) {
         double in = i < blend ? double(i) / blend : 1;
         double rest = i < blend ? samples[length + i] * std::sqrt(1 - in) : 0;
-        round.samples[i] = static_cast<float>(samples[i] * std::sqrt(in) + rest);
+        double size = std::sqrt(1 + 2 * alike * std::sqrt(in * (1 - in)));
+        round.samples[i] = static_cast<float>((samples[i] * std::sqrt(in) + rest) / size);
     }
     round.loops = true;
     return round;
