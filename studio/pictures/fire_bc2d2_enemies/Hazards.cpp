@@ -10,17 +10,17 @@ void turret(Canvas& canvas, float degrees, int barrels) {
     Pose aim = turned(degrees).then(moved(0, 9));
     for (int i = 0; i < barrels; ++i) {
         Pose way = barrels == 1 ? aim : turned(i ? 11 : -11).then(aim);
-        gun.add(posed(cylinder({0, 0, 0}, {13, 0, 0}, barrels == 1 ? 3.3f : 2.6f), way), steel());
+        gun.add(posed(cylinder({0, 0, 0}, {13, 0, 0}, barrels == 1 ? 3.3f : 2.6f), way), smooth(ramps::steel, 0.9f));
         gun.add(posed(cone({12, 0, 0}, {16.5f, 0, 0}, barrels == 1 ? 4.2f : 3.3f, barrels == 1 ? 4.6f : 3.6f), way),
-                gold());
+                smooth(ramps::gold, 1, 0));
         gun.add(posed(sphere({16.4f, 0, 0}, barrels == 1 ? 2.4f : 1.9f), way), glowing(ramps::fire));
     }
     gun.add(sphere({0, 8, 0}, 9.4f), dome);
-    gun.add(ring({0, 5, 0}, {0, 1, 0}, 10, 1.3f), gold());
+    gun.add(ring({0, 5, 0}, {0, 1, 0}, 10, 1.3f), smooth(ramps::gold, 1, 0));
     gun.add(sphere({0, 10, 8.6f}, 2.2f), glowing(ramps::fire));
-    gun.add(cone({0, -1, 0}, {0, 5, 0}, 15.2f, 10.6f), iron());
+    gun.add(cone({0, -1, 0}, {0, 5, 0}, 15.2f, 10.6f), smooth(ramps::iron));
     for (float x : {-10.0f, -3.5f, 3.5f, 10.0f})
-        gun.add(sphere({x, 1.6f, std::sqrt(169 - x * x)}, 1.3f), steel());
+        gun.add(sphere({x, 1.6f, std::sqrt(169 - x * x)}, 1.3f), smooth(ramps::steel, 0.9f));
     draw(canvas, gun, {.origin = {16, 28}});
 }
 
@@ -34,12 +34,12 @@ void drill(Canvas& canvas, int step) {
     };
     Model machine;
     machine.add(cone({-28, 0, 0}, {5, 0, 0}, 0.6f, 12.4f), bit);
-    machine.add(ring({5, 0, 0}, {1, 0, 0}, 11.4f, 1.8f), gold());
+    machine.add(ring({5, 0, 0}, {1, 0, 0}, 11.4f, 1.8f), smooth(ramps::gold, 1, 0));
     Material motor{.ramp = ramps::crimson, .shine = 0.8f, .dither = 0.1f};
     motor.relief = [](Vec3 p) { return std::fmod(p.x + 40, 6) < 1 ? -0.24f : 0.0f; };
     machine.add(cone({5, 0, 0}, {23, 0, 0}, 11, 9), motor);
-    machine.add(aboveAndBelow(capsule({8, 9.5f, 5}, {22, 8.5f, 5}, 2.6f, 2.2f)), iron());
-    machine.add(cone({22, 0, 0}, {27, 0, 0}, 7, 5), iron());
+    machine.add(aboveAndBelow(capsule({8, 9.5f, 5}, {22, 8.5f, 5}, 2.6f, 2.2f)), smooth(ramps::iron));
+    machine.add(cone({22, 0, 0}, {27, 0, 0}, 7, 5), smooth(ramps::iron));
     machine.add(sphere({26, 0, 0}, 3), glowing(ramps::fire));
     draw(canvas, machine);
 }

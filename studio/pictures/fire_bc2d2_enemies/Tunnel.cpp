@@ -29,13 +29,14 @@ Model driller(const Stance& how) {
             Vec3 hip{place * 5.5f, belly + 2, side * 4},
                 knee{place * 8.5f * how.reach, belly + 7 - std::fabs(place), side * 8},
                 foot{place * 10.5f * how.reach + swing * 2.2f, (how.grounded ? 1.4f : belly - 4) + lift, side * 9};
-            machine.add(limb({hip, knee, foot}, 1.7f, 1.1f), side > 0 ? steel() : iron());
-            machine.add(sphere(foot, 1.6f), iron());
+            machine.add(limb({hip, knee, foot}, 1.7f, 1.1f),
+                        side > 0 ? smooth(ramps::steel, 0.9f) : smooth(ramps::iron));
+            machine.add(sphere(foot, 1.6f), smooth(ramps::iron));
         }
     machine.add(ellipsoid({0, belly + 5, 0}, {10.5f, 6, 7}), shell);
-    machine.add(cone({-7, belly + 4.4f, 0}, {-12.5f, belly + 3.4f, 0}, 4, 2.6f), iron());
+    machine.add(cone({-7, belly + 4.4f, 0}, {-12.5f, belly + 3.4f, 0}, 4, 2.6f), smooth(ramps::iron));
     machine.add(sphere({-9.6f, belly + 6, 3}, 2), glowing(ramps::fire));
-    machine.add(capsule({4, belly + 9, 0}, {6, belly + 13, 0}, 1.8f, 1.4f), iron()); // exhaust
+    machine.add(capsule({4, belly + 9, 0}, {6, belly + 13, 0}, 1.8f, 1.4f), smooth(ramps::iron)); // exhaust
     return machine;
 }
 
@@ -55,8 +56,8 @@ void paintDriller(Canvas& canvas, int frame) {
     Model machine = driller(how);
     if (arm > 0) {
         float tip = mix(how.height, 0, arm);
-        machine.add(cone({0, tip, 0}, {0, tip + 6, 0}, 0.5f, 3.2f), steel());
-        machine.add(cylinder({0, tip + 6, 0}, {0, how.height + 3, 0}, 2.4f), iron());
+        machine.add(cone({0, tip, 0}, {0, tip + 6, 0}, 0.5f, 3.2f), smooth(ramps::steel, 0.9f));
+        machine.add(cylinder({0, tip + 6, 0}, {0, how.height + 3, 0}, 2.4f), smooth(ramps::iron));
     }
     Vec2 ground{14.5f + (frame == 10 ? 1.0f : 0.0f), 30};
     draw(canvas, machine, {.pose = rolled(6), .origin = ground});

@@ -22,7 +22,7 @@ Model dart() {
                   {.ramp = ramps::steel, .shine = 0.7f, .dither = 0.1f, .markings = [](Vec3 p) {
                        return p.y > 11 ? &ramps::crimson : nullptr;
                    }});
-    craft.add(cone({13, 0, 0}, {18, 0, 0}, 5, 4), iron());
+    craft.add(cone({13, 0, 0}, {18, 0, 0}, 5, 4), smooth(ramps::iron));
     craft.add(sphere({17.5f, 0, 0}, 3.2f), glowing(ramps::fire));
     craft.add(ellipsoid({-7, 3.6f, 4.2f}, {4.6f, 1.8f, 1.6f}), glowing(ramps::yellow)); // slit eyes on all sides
     craft.add(ellipsoid({-7, -3.6f, 4.2f}, {4.6f, 1.8f, 1.6f}), glowing(ramps::yellow));

@@ -14,7 +14,7 @@ Material lacquer() {
 Model shell() {
     Model half;
     half.add(plate({{-75, -8}, {75, -8}, {75, 1}, {71, 6}, {4, 74}, {-4, 74}, {-71, 6}, {-75, 1}}, 0, 8, 5),
-             iron(0.2f));
+             smooth(ramps::iron, 0.2f));
     Material red = lacquer();
     red.relief = [](Vec3 p) {
         float stripe = std::fabs(p.x) + p.y; // plates run parallel to the edges
@@ -23,22 +23,22 @@ Model shell() {
     };
     half.add(leftAndRight(plate({{68, -8}, {68, 3}, {39, 32}, {33, 27}, {33, -8}}, 9, 5, 4)), red);
     half.add(leftAndRight(plate({{34, 37}, {7, 64}, {6, 50}, {28, 31}}, 9, 5, 4)), red);
-    half.add(leftAndRight(capsule({72, 3, 7}, {5, 70, 7}, 2.3f, 2.3f)), gold(0.4f));
+    half.add(leftAndRight(capsule({72, 3, 7}, {5, 70, 7}, 2.3f, 2.3f)), smooth(ramps::gold, 0.4f, 0));
     // The lid: ribs of steel over a dome
-    Material lid = steel(0.25f);
+    Material lid = smooth(ramps::steel, 0.25f);
     lid.relief = [](Vec3 p) {
         float angle = std::atan2(p.y, p.x) / radians(20), part = angle - std::floor(angle), away = length(p.x, p.y);
         return (part < 0.1f ? -0.3f : part < 0.2f ? 0.14f : 0.0f) - (std::fabs(away - 24) < 0.8f ? 0.3f : 0);
     };
     half.add(ellipsoid({0, 0, 4}, {34, 34, 20}), lid);
-    half.add(ring({0, 0, 11}, {0, 0, 1}, 34.5f, 3), gold(0.4f));
+    half.add(ring({0, 0, 11}, {0, 0, 1}, 34.5f, 3), smooth(ramps::gold, 0.4f, 0));
     for (int i = 0; i < 7; ++i) {
         float angle = radians(15 + static_cast<float>(i) * 25);
         half.add(sphere({std::cos(angle) * 41, std::sin(angle) * 41, 13}, 1.9f),
-                 i % 2 ? gold(0.4f) : glowing(ramps::fire));
+                 i % 2 ? smooth(ramps::gold, 0.4f, 0) : glowing(ramps::fire));
     }
     // A burning eye looks out between the lids.
-    half.add(ellipsoid({0, 0, 22}, {30, 10, 4}), iron(0.2f));
+    half.add(ellipsoid({0, 0, 22}, {30, 10, 4}), smooth(ramps::iron, 0.2f));
     half.add(ellipsoid({0, 0, 24}, {25.5f, 7, 4}),
              {.ramp = ramps::fire, .shine = 0, .glow = 1, .dither = 0.4f, .relief = [](Vec3 p) {
                   float spoke = std::sin(std::atan2(p.y * 2.2f, p.x) * 14) * 0.05f;
@@ -46,10 +46,10 @@ Model shell() {
               }});
     half.add(ellipsoid({0, 0, 27}, {3.6f, 8, 3}), dull(ramps::iron));
     // Arms of the launchers, which stand off the edge, and the socket of the nozzle at the tip
-    half.add(leftAndRight(cylinder({29, 34.5f, 2}, {44, 52.4f, 2}, 5.6f)), steel(0.25f));
-    half.add(leftAndRight(ring({36, 42.8f, 2}, {0.64f, 0.77f, 0}, 5.8f, 1.6f)), gold(0.4f));
-    half.add(leftAndRight(cone({40.5f, 48.2f, 2}, {43.8f, 52.2f, 2}, 6, 9)), iron(0.2f));
-    half.add(cone({0, 58, 4}, {0, 70, 4}, 10, 8), steel(0.25f));
+    half.add(leftAndRight(cylinder({29, 34.5f, 2}, {44, 52.4f, 2}, 5.6f)), smooth(ramps::steel, 0.25f));
+    half.add(leftAndRight(ring({36, 42.8f, 2}, {0.64f, 0.77f, 0}, 5.8f, 1.6f)), smooth(ramps::gold, 0.4f, 0));
+    half.add(leftAndRight(cone({40.5f, 48.2f, 2}, {43.8f, 52.2f, 2}, 6, 9)), smooth(ramps::iron, 0.2f));
+    half.add(cone({0, 58, 4}, {0, 70, 4}, 10, 8), smooth(ramps::steel, 0.25f));
     half.add(sphere({0, 50, 12}, 4), glowing(ramps::fire));
     half.add(leftAndRight(box({52, 5, 15}, {8, 2, 1.2f}, 1)), glowing(ramps::yellow)); // slits
     return half;
@@ -60,26 +60,27 @@ Model core(int state) {
     const Ramp& power = ramps::plasma;
     reactor.add(capsule({0, -21, 0}, {0, 21, 0}, 13, 13), state ? glowing(power) : dull(ramps::iron));
     for (float y : {-18.0f, -9.0f, 0.0f, 9.0f, 18.0f}) // bars of the cage
-        reactor.add(ring({0, y, 0}, {0, 1, 0}, 14, state ? 1.6f : 3.8f), state ? gold(0.4f) : steel(0.25f));
+        reactor.add(ring({0, y, 0}, {0, 1, 0}, 14, state ? 1.6f : 3.8f),
+                    state ? smooth(ramps::gold, 0.4f, 0) : smooth(ramps::steel, 0.25f));
     reactor.add(aboveAndBelow(cone({0, 25, 0}, {0, 36.5f, 0}, 18.5f, 10)), lacquer());
-    reactor.add(aboveAndBelow(ring({0, 25.5f, 0}, {0, 1, 0}, 17.5f, 2)), gold(0.4f));
-    reactor.add(aboveAndBelow(leftAndRight(capsule({16, 0, 2}, {16, 26, 2}, 2.6f, 2.6f))), steel(0.25f));
+    reactor.add(aboveAndBelow(ring({0, 25.5f, 0}, {0, 1, 0}, 17.5f, 2)), smooth(ramps::gold, 0.4f, 0));
+    reactor.add(aboveAndBelow(leftAndRight(capsule({16, 0, 2}, {16, 26, 2}, 2.6f, 2.6f))), smooth(ramps::steel, 0.25f));
     return reactor;
 }
 
 void nozzle(Canvas& canvas, int heat) {
     static const Ramp hot{0x4c1018, 0x96201a, 0xdc4c18, 0xff8c28, 0xffc858, 0xfff0b0};
-    Material pipe = steel(0.25f);
+    Material pipe = smooth(ramps::steel, 0.25f);
     pipe.markings = [heat](Vec3 p) { return heat && p.y > -6 + (heat == 2 ? -3.0f : 0.0f) ? &hot : nullptr; };
     pipe.relief = [](Vec3 p) { return std::fabs(std::fmod(p.y + 40, 5)) < 1 ? -0.2f : 0.0f; };
     Model gun;
-    gun.add(cone({0, -15, 0}, {0, -9, 0}, 9.6f, 7.5f), iron(0.2f));
+    gun.add(cone({0, -15, 0}, {0, -9, 0}, 9.6f, 7.5f), smooth(ramps::iron, 0.2f));
     gun.add(cone({0, -9, 0}, {0, 9, 0}, 6.4f, 5), pipe);
     Material lip = pipe;
     lip.relief = nullptr;
     gun.add(cone({0, 8, 0}, {0, 14.6f, 0}, 5.4f, 8.6f), lip);
-    gun.add(ring({0, -8, 0}, {0, 1, 0}, 7, 1.3f), gold(0.4f));
-    gun.add(leftAndRight(capsule({8, -10, 2}, {6.5f, 6, 2}, 1.5f, 1.2f)), gold(0.4f));
+    gun.add(ring({0, -8, 0}, {0, 1, 0}, 7, 1.3f), smooth(ramps::gold, 0.4f, 0));
+    gun.add(leftAndRight(capsule({8, -10, 2}, {6.5f, 6, 2}, 1.5f, 1.2f)), smooth(ramps::gold, 0.4f, 0));
     draw(canvas, gun, {.light = light, .edge = 0.15f, .exposure = -0.14f});
 }
 }
@@ -100,9 +101,9 @@ void paintBoss(SpriteSheet& sheet) {
     sheet.paintEach(fireBossNozzle, nozzle);
     sheet.paintEach(fireBossLauncher, [](Canvas& canvas, int lit) {
         Model gun;
-        gun.add(cone({0, -10, 0}, {0, -2, 0}, 9.6f, 8), iron(0.2f));
+        gun.add(cone({0, -10, 0}, {0, -2, 0}, 9.6f, 8), smooth(ramps::iron, 0.2f));
         gun.add(cone({0, -2, 0}, {0, 7, 0}, 7, 6), lacquer());
-        gun.add(ring({0, 6.5f, 0}, {0, 1, 0}, 6.6f, 1.8f), gold(0.4f));
+        gun.add(ring({0, 6.5f, 0}, {0, 1, 0}, 6.6f, 1.8f), smooth(ramps::gold, 0.4f, 0));
         gun.add(sphere({0, 6, 0}, 4.6f), lit ? glowing(ramps::fire) : dull(ramps::iron));
         draw(canvas, gun, {.pose = rolled(24), .light = light, .edge = 0.15f, .exposure = -0.14f});
         if (lit)

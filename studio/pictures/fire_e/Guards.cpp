@@ -6,14 +6,14 @@ namespace {
 void cannon(Canvas& canvas, int charged) {
     const Ramp& power = ramps::plasma;
     Model gun;
-    gun.add(cone({-24, 0, 0}, {-15, 0, 0}, 14.5f, 11), iron());
-    gun.add(ring({-15, 0, 0}, {1, 0, 0}, 10.5f, 1.7f), gold(0.5f));
+    gun.add(cone({-24, 0, 0}, {-15, 0, 0}, 14.5f, 11), smooth(ramps::iron));
+    gun.add(ring({-15, 0, 0}, {1, 0, 0}, 10.5f, 1.7f), smooth(ramps::gold, 0.5f, 0));
     gun.add(sphere({-9, 0, 0}, 11), {.ramp = ramps::crimson, .shine = 0.9f, .dither = 0.1f});
-    gun.add(aboveAndBelow(capsule({-12, 8, 6}, {6, 5.5f, 3}, 2.4f, 1.8f)), steel(0.4f));
-    gun.add(cylinder({-4, 0, 0}, {14, 0, 0}, 5.2f), steel(0.4f));
+    gun.add(aboveAndBelow(capsule({-12, 8, 6}, {6, 5.5f, 3}, 2.4f, 1.8f)), smooth(ramps::steel, 0.4f));
+    gun.add(cylinder({-4, 0, 0}, {14, 0, 0}, 5.2f), smooth(ramps::steel, 0.4f));
     for (float x : {0.0f, 4.0f, 8.0f}) // vents
-        gun.add(ring({x, 0, 0}, {1, 0, 0}, 5.3f, 1), charged ? glowing(power) : iron());
-    gun.add(cone({12, 0, 0}, {16.5f, 0, 0}, 6.6f, 7.2f), gold(0.5f));
+        gun.add(ring({x, 0, 0}, {1, 0, 0}, 5.3f, 1), charged ? glowing(power) : smooth(ramps::iron));
+    gun.add(cone({12, 0, 0}, {16.5f, 0, 0}, 6.6f, 7.2f), smooth(ramps::gold, 0.5f, 0));
     gun.add(sphere({15, 0, 0}, 4.4f), charged ? glowing(power) : dull(ramps::iron));
     gun.add(sphere({-9, 0, 10}, 3), charged ? glowing(power) : glowing(ramps::fire, 0.6f));
     draw(canvas, gun, {.light = {-0.1f, 0.25f, 0.95f}, .edge = 0.1f, .exposure = -0.16f});
@@ -25,9 +25,9 @@ void projector(Canvas& canvas, int state) {
     gun.add(box({4, 0, 0}, {10.5f, 15, 8}, 4), shell);
     gun.add(aboveAndBelow(capsule({-8, 11, 3}, {10, 16, 2}, 3.4f, 2.6f)),
             {.ramp = ramps::crimson, .shine = 0.9f, .dither = 0.1f});
-    gun.add(cone({-14, 0, 0}, {-3, 0, 0}, 5.5f, 8.5f), gold(0.5f));
+    gun.add(cone({-14, 0, 0}, {-3, 0, 0}, 5.5f, 8.5f), smooth(ramps::gold, 0.5f, 0));
     gun.add(sphere({-12, 0, 0}, 4.4f), state ? dull(ramps::iron) : glowing(ramps::plasma));
-    gun.add(box({6, 0, 8}, {3.6f, 8, 1.4f}, 1), state ? iron() : glowing(ramps::plasma));
+    gun.add(box({6, 0, 8}, {3.6f, 8, 1.4f}, 1), state ? smooth(ramps::iron) : glowing(ramps::plasma));
     draw(canvas, gun, {.light = {-0.1f, 0.25f, 0.95f}, .edge = 0.1f, .exposure = -0.16f});
     if (state == 0)
         return;

@@ -48,22 +48,23 @@ Model warMachine() {
     shell.markings = [](Vec3 p) -> const Ramp* { return std::fabs(p.y) > 17 || p.x > 16 ? &red : nullptr; };
     Model machine;
     // Thrusters and horns stand behind the ball.
-    machine.add(aboveAndBelow(capsule({20, 13, -4}, {33, 17, -4}, 5.5f, 4)), iron());
-    machine.add(aboveAndBelow(ring({32, 16.7f, -4}, normalized({1, 0.3f, 0}), 3.8f, 1.1f)), gold());
+    machine.add(aboveAndBelow(capsule({20, 13, -4}, {33, 17, -4}, 5.5f, 4)), smooth(ramps::iron));
+    machine.add(aboveAndBelow(ring({32, 16.7f, -4}, normalized({1, 0.3f, 0}), 3.8f, 1.1f)), smooth(ramps::gold, 1, 0));
     machine.add(aboveAndBelow(sphere({34.5f, 17.4f, -4}, 3)), glowing(ramps::fire));
     machine.add(aboveAndBelow(limb({{2, 21, -3}, {-9, 27, -2}, {-22, 26, 0}, {-31, 20, 2}}, 4.6f, 0.7f)),
                 {.ramp = ramps::bone, .shine = 0.6f, .dither = 0.1f});
     machine.add(sphere({4, 0, 0}, 24), shell);
     // The eye that shoots
     Pose gaze = swung(-50).then(moved(4, 0, 0));
-    machine.add(posed(cone({-27, 0, 0}, {-15, 0, 0}, 13.5f, 17), gaze), iron());
-    machine.add(posed(ring({-27, 0, 0}, {1, 0, 0}, 12.6f, 2.4f), gaze), gold());
+    machine.add(posed(cone({-27, 0, 0}, {-15, 0, 0}, 13.5f, 17), gaze), smooth(ramps::iron));
+    machine.add(posed(ring({-27, 0, 0}, {1, 0, 0}, 12.6f, 2.4f), gaze), smooth(ramps::gold, 1, 0));
     machine.add(posed(sphere({-20, 0, 0}, 11.2f), gaze),
                 {.ramp = ramps::fire, .shine = 0.5f, .glow = 0.6f, .dither = 0.2f});
     machine.add(posed(ellipsoid({-30.6f, 0, 0}, {1.4f, 7, 2.4f}), gaze), dull(ramps::iron)); // its slit
     for (int i = 0; i < 8; ++i) {
         float angle = radians(static_cast<float>(i) * 45 + 22);
-        machine.add(posed(sphere({-24, 15.2f * std::sin(angle), 15.2f * std::cos(angle)}, 1.5f), gaze), gold());
+        machine.add(posed(sphere({-24, 15.2f * std::sin(angle), 15.2f * std::cos(angle)}, 1.5f), gaze),
+                    smooth(ramps::gold, 1, 0));
     }
     return machine;
 }
@@ -80,8 +81,8 @@ Model shieldPlate(bool broken) {
     Model model;
     Shape block = box({0, 0, 0}, {14, 14, 7}, 5);
     model.add(broken ? rough(block, 1.2f, 5, 3) : block, metal);
-    model.add(aboveAndBelow(sphere({-7.5f, 9, 6.4f}, 1.6f)), gold());
-    model.add(aboveAndBelow(sphere({11, 9, 6}, 1.4f)), gold());
+    model.add(aboveAndBelow(sphere({-7.5f, 9, 6.4f}, 1.6f)), smooth(ramps::gold, 1, 0));
+    model.add(aboveAndBelow(sphere({11, 9, 6}, 1.4f)), smooth(ramps::gold, 1, 0));
     model.add(box({-9, 0, 5.5f}, {5.2f, 3.6f, 2.5f}, 1), dull(ramps::iron));
     if (!broken)
         model.add(box({-9.5f, 0, 8}, {3.8f, 1.5f, 0.8f}, 0.5f), glowing(ramps::plasma));

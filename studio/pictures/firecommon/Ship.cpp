@@ -22,12 +22,12 @@ Model craft() {
     ship.melt(3, ellipsoid({2, 4, 0}, {11, 4.4f, 4}), hull);
     ship.add(ellipsoid({-7.5f, 4.2f, 0}, {6.4f, 3, 3.2f}),
              {.ramp = ramps::yellow, .shine = 1.4f, .mirror = 0.4f, .dither = 0});
-    ship.add(cone({14, 0, 0}, {19.5f, 0, 0}, 5, 4), iron());
+    ship.add(cone({14, 0, 0}, {19.5f, 0, 0}, 5, 4), smooth(ramps::iron));
     ship.add(ring({17, 0, 0}, {1, 0, 0}, 4.6f, 0.7f), {.ramp = ramps::gold, .dither = 0});
     ship.add(sphere({19.4f, 0, 0}, 3), glowing(ramps::fire));
     // The gun
-    ship.add(capsule({-14, -6.6f, 0}, {5, -6, 0}, 2.9f, 3.4f), iron());
-    ship.add(cylinder({-24, -7.6f, 0}, {-12, -7.2f, 0}, 1.5f), steel());
+    ship.add(capsule({-14, -6.6f, 0}, {5, -6, 0}, 2.9f, 3.4f), smooth(ramps::iron));
+    ship.add(cylinder({-24, -7.6f, 0}, {-12, -7.2f, 0}, 1.5f), smooth(ramps::steel, 0.9f));
     ship.add(sphere({-24, -7.6f, 0}, 1.2f), glowing(ramps::fire));
     // Wings and fins
     Shape blade = posed(plate({{-13, 16}, {-9, 17}, {11, 4}, {12, 1}, {-4, 1}, {-7, 5}}, 0, 1, 0.8f), rolled(90));

@@ -26,7 +26,7 @@ inline Model itemCapsule(int lamp) {
         shell);
     model.add(aboveAndBelow(capsule({12, 6, 4}, {18.5f, 6.6f, 3}, 2.4f, 1.8f)), metal); // thrusters
     model.add(aboveAndBelow(sphere({19, 6.6f, 3}, 1.7f)), glowing(ramps::coldFire));
-    model.add(ring({-3, 0, 13.6f}, {0, 0, 1}, 6.2f, 1.5f), gold());
+    model.add(ring({-3, 0, 13.6f}, {0, 0, 1}, 6.2f, 1.5f), smooth(ramps::gold, 1, 0));
     model.add(ellipsoid({-3, 0, 13.4f}, {5.2f, 5.2f, 3.4f}), {.ramp = ramps::glass, .shine = 1.4f, .dither = 0.1f});
     for (int i = 0; i < 4; ++i) { // lamps run round the window
         float angle = radians(38 + static_cast<float>(i) * 35);

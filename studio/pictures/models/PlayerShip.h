@@ -41,7 +41,7 @@ inline Model playerShipModel(bool idling = true) {
              hull);
     ship.melt(3, ellipsoid({-7, 2.6f, 0}, {12, 4.6f, 3.6f}), hull);
     // Air intakes on both sides, and the engine that they feed
-    ship.add(bothSides(capsule({-18, -2.4f, 5}, {0, -2.4f, 4.8f}, 2.7f, 2.3f)), steel(0.8f));
+    ship.add(bothSides(capsule({-18, -2.4f, 5}, {0, -2.4f, 4.8f}, 2.7f, 2.3f)), smooth(ramps::steel, 0.8f));
     ship.add(bothSides(sphere({1.6f, -2.4f, 4.9f}, 1.7f)), dull(dark));
     ship.add(cone({-24.5f, 0.4f, 0}, {-19, 0.4f, 0}, 4.1f, 5),
              {.ramp = ramps::iron, .shine = 0.9f, .mirror = 0.3f, .dither = 0.1f});

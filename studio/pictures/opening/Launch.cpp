@@ -138,7 +138,7 @@ void launchShip(Canvas& canvas) {
     ship.melt(4, ellipsoid({4, 3.4f, 0}, {20, 5.6f, 5}), hull);
     ship.cut(ellipsoid({26, 9, 0}, {9, 5.6f, 5}));               // the open cockpit
     ship.add(box({22, 4.6f, 0}, {2.4f, 3.4f, 2}, 1), dull(red)); // seat
-    ship.add(bothSides(capsule({-20, -3.4f, 7}, {6, -3.4f, 7}, 3.8f, 3.2f)), steel(0.8f));
+    ship.add(bothSides(capsule({-20, -3.4f, 7}, {6, -3.4f, 7}, 3.8f, 3.2f)), smooth(ramps::steel, 0.8f));
     ship.add(bothSides(sphere({8.4f, -3.4f, 7.4f}, 2.4f)), dull(dark));
     ship.add(cone({-28, 3.4f, 0}, {-22, 2.4f, 0}, 5, 6), {.ramp = dark, .shine = 0.9f, .mirror = 0.3f, .dither = 0.1f});
     ship.add(ring({-25, 3, 0}, {1, 0, 0}, 5.8f, 0.8f), polished(ramps::gold));

@@ -21,6 +21,7 @@ inline Rgb colorOf(Pixel p) {
     return {p.red / 255.0f, p.green / 255.0f, p.blue / 255.0f};
 }
 
+namespace painter {
 class Canvas {
 public:
     Canvas(int width, int height) : width_(width), height_(height), pixels_(static_cast<std::size_t>(width) * height) {}
@@ -68,6 +69,8 @@ private:
     int width_, height_;
     std::vector<Pixel> pixels_;
 };
+}
+using painter::Canvas;
 
 // Runs `row` for every y, shared out over a few threads. Rows must not depend on each other.
 void forEachRow(int height, const std::function<void(int y)>& row);

@@ -2,6 +2,7 @@
 
 #include "Noise.h"
 
+namespace painter {
 namespace {
 Vec2 towards(float degrees, float distance) {
     return {std::cos(radians(degrees)) * distance, -std::sin(radians(degrees)) * distance};
@@ -355,4 +356,5 @@ void shatter(Canvas& canvas, const Canvas& picture, const Shatter& how) {
             how.step > 0.15f ? piece.picture.rotated(chance(number, 7, how.seed, -120, 120) * how.step) : piece.picture;
         canvas.stamp(turned, static_cast<int>(place.x) - size * 2, static_cast<int>(place.y) - size * 2);
     }
+}
 }

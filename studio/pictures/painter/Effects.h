@@ -6,6 +6,7 @@
 
 #include "Canvas.h"
 
+namespace painter {
 // Paints where heat is above 0; the rim is translucent up to `softness`, all above is opaque.
 void burn(Canvas& canvas, const Ramp& ramp, const std::function<float(float x, float y)>& heat, float softness = 0.1f);
 
@@ -71,3 +72,5 @@ struct Shatter {
     int seed = 0;
 };
 void shatter(Canvas& canvas, const Canvas& picture, const Shatter& how);
+}
+using painter::Blast, painter::Bolt, painter::Shatter, painter::Sparks;

@@ -1,5 +1,6 @@
 #include "Globe.h"
 
+namespace painter {
 void globe(Canvas& canvas, const Globe& look, const std::function<Land(Vec3)>& land) {
     Pose pose = swung(look.spin).then(turned(-14)).then(rolled(8));
     constexpr Vec3 sun{-0.52f, 0.62f, 0.58f};
@@ -21,4 +22,5 @@ void globe(Canvas& canvas, const Globe& look, const std::function<Land(Vec3)>& l
             canvas.paint(x, y, color);
         }
     });
+}
 }

@@ -4,6 +4,7 @@
 
 #include "Canvas.h"
 
+namespace painter {
 // One spot of the landscape: its place on a ramp in plain daylight. What shines by itself is as bright at night.
 struct Land {
     const Ramp* ramp;
@@ -19,3 +20,5 @@ struct Globe {
 };
 // `land` is asked for places on a ball of radius 1, y up, z towards the viewer.
 void globe(Canvas& canvas, const Globe& look, const std::function<Land(Vec3 place)>& land);
+}
+using painter::Globe, painter::Land;

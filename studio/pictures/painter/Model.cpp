@@ -2,6 +2,7 @@
 
 #include "Noise.h"
 
+namespace painter {
 Material stone(const Ramp& ramp, float grain, int seed) {
     return {.ramp = ramp, .shine = 0.05f, .dither = 0.6f, .relief = [=](Vec3 p) {
                 return (clouds3(p / grain, 3, seed) - 0.5f) * 0.7f;
@@ -20,6 +21,33 @@ Material plated(const Ramp& ramp, float width, float height, int seed) {
                     return 0.12f;
                 return (chance(column, row, seed) - 0.5f) * 0.14f;
             }};
+}
+
+Material fluted(const Ramp& ramp, float spacing, bool upright) {
+    return {.ramp = ramp, .shine = 0.5f, .dither = 0.12f, .relief = [=](Vec3 p) {
+                float place = (upright ? p.x : -p.y) / spacing, part = place - std::floor(place);
+                return part < 0.22f ? 0.2f : part < 0.62f ? 0.02f : part < 0.8f ? -0.14f : -0.34f;
+            }};
+}
+
+Material enamel(const Ramp& ramp, float middle, float height, float plate) {
+    return {.ramp = ramp, .shine = 0.7f, .dither = 0.5f, .relief = [=](Vec3 p) {
+                float along = p.x - std::floor(p.x / plate) * plate;
+                return (p.y - middle) / height * 0.3f - (along > 0.3f && along < 1.7f ? 0.2f : 0);
+            }};
+}
+
+Material riveted(const Ramp& ramp, float width, float height, int seed, float joint) {
+    Material plates = plated(ramp, width, height, seed);
+    plates.dither = 0.15f;
+    plates.relief = [=, joints = plates.relief](Vec3 p) {
+        float up = p.y - std::floor(p.y / height) * height, along = p.x - std::floor(p.x / 4) * 4;
+        float rivet = up > height - 3.2f && up < height - 2 && along < 1 ? 0.13f : 0.0f;
+        float streak = noise(p.x / 1.8f, p.y / 21, seed), weather = clouds(p.x / 50, p.y / 16, 2, seed);
+        return joints(p) * joint + rivet + (streak + weather - 1) * 0.2f;
+    };
+    return plates;
+}
 }
 
 Model& Model::add(const Shape& shape, const Material& material) {

@@ -25,6 +25,7 @@ struct Material {
     std::function<const Ramp*(Vec3 place)> markings{};
 };
 
+namespace painter {
 inline Material glowing(const Ramp& ramp, float glow = 1) {
     return {.ramp = ramp, .shine = 0, .glow = glow};
 }
@@ -34,18 +35,18 @@ inline Material polished(const Ramp& ramp) {
 inline Material dull(const Ramp& ramp) {
     return {.ramp = ramp, .shine = 0.1f};
 }
-// The metals that most machines are made of. What is lit from the front needs less shine.
-inline Material steel(float shine = 0.9f) {
-    return {.ramp = ramps::steel, .shine = shine, .dither = 0.1f};
+// Smooth metal and lacquer, in a few hard bands. What is lit from the front needs less shine.
+inline Material smooth(const Ramp& ramp, float shine = 0.7f, float dither = 0.1f) {
+    return {.ramp = ramp, .shine = shine, .dither = dither};
 }
-inline Material iron(float shine = 0.7f) {
-    return {.ramp = ramps::iron, .shine = shine, .dither = 0.1f};
-}
-inline Material gold(float shine = 1) {
-    return {.ramp = ramps::gold, .shine = shine, .dither = 0};
-}
-Material stone(const Ramp& ramp, float grain = 3, int seed = 0);            // rock and hide
+Material fluted(const Ramp& ramp, float spacing, bool upright = false); // metal in grooves that run along x
+// Lacquered plates, brighter towards their upper edge; `height` is the whole part's, `middle` where its middle lies.
+Material enamel(const Ramp& ramp, float middle, float height, float plate = 33);
 Material plated(const Ramp& ramp, float width, float height, int seed = 0); // armour plates with dark joints
+// A ship's side: plates with rivets along their joints, and the streaks that weather left on them.
+Material riveted(const Ramp& ramp, float width, float height, int seed = 0, float joint = 0.7f);
+Material stone(const Ramp& ramp, float grain = 3, int seed = 0); // rock and hide
+}
 
 class Model {
 public:

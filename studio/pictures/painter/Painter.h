@@ -14,6 +14,8 @@
 //   TileMap.h      large pictures cut into tile maps
 //   Canvas.h       pixels, lines, discs, outlines, halos, mirrored and cut pictures
 //   Noise.h        chance and patterns
+// Ramps of your own may have any name, sky and steel too: the painter's words for them stand in namespace painter and
+// are found through the canvas or ramp that they are given. Where your word hides one, say painter::sky(canvas, sky).
 // What several sheets show stands ready in models/: the player's ship, the six worlds, items, buttons, cities, dunes.
 
 #include "Effects.h"

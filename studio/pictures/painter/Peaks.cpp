@@ -4,6 +4,7 @@
 
 #include <optional>
 
+namespace painter {
 namespace {
 struct Peak {
     Vec2 top;
@@ -99,4 +100,5 @@ void mistBand(Canvas& canvas, int fromY, int toY, Rgb from, Rgb to) {
         for (int x = 0; x < canvas.width(); ++x)
             canvas.paint(x, y,
                          mix(from, to, mistAt(static_cast<float>(y - fromY) / static_cast<float>(toY - fromY), x, y)));
+}
 }

@@ -5,6 +5,7 @@
 
 #include "Canvas.h"
 
+namespace painter {
 struct Peaks {
     const Ramp* rock = &ramps::lavaRock;
     int count = 7;                  // over the width of the canvas
@@ -23,3 +24,5 @@ void peaks(Canvas& canvas, const Peaks& look);
 
 // Even mist from one colour to another, in steps that a pattern mixes; the first and last rows are pure.
 void mistBand(Canvas& canvas, int fromY, int toY, Rgb from, Rgb to);
+}
+using painter::Peaks;

@@ -5,6 +5,7 @@
 #include <map>
 #include <tuple>
 
+namespace painter {
 namespace {
 // The face of the rock, one block that repeats on all sides.
 struct Grain {
@@ -157,4 +158,5 @@ std::vector<Vec2> rockOutline(std::span<const outlines::Corner> wall, std::initi
     for (Vec2 corner : beyond)
         outline.push_back(corner * tile);
     return outline;
+}
 }

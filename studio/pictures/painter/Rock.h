@@ -7,6 +7,7 @@
 #include "Canvas.h"
 #include "Outline.h"
 
+namespace painter {
 struct Rock {
     const Ramp* ramp = &ramps::lavaRock;
     int period = 256;
@@ -25,3 +26,5 @@ void rock(Canvas& canvas, const Rock& look, const std::function<float(float x, f
 std::function<float(float x, float y)> insideOf(std::vector<std::vector<Vec2>> outlines);
 // Such an outline from a wall that stops the ship, closed by way of `beyond`; both are given in tiles of 32 px.
 std::vector<Vec2> rockOutline(std::span<const outlines::Corner> wall, std::initializer_list<Vec2> beyond = {});
+}
+using painter::Rock, painter::insideOf, painter::rockOutline;

@@ -1,5 +1,6 @@
 #include "Scenery.h"
 
+namespace painter {
 void sky(Canvas& canvas, const Ramp& ramp, float streaks, int seed) {
     int width = canvas.width(), height = canvas.height();
     int period = std::max(2, width / 60);
@@ -199,4 +200,5 @@ void cloud(Canvas& canvas, const Ramp& ramp, int seed, float opacity) {
         float edge = std::min({x, width - x, y, height - y});
         return opacity * ramped(0, 4, edge);
     });
+}
 }

@@ -6,6 +6,7 @@
 #include "Canvas.h"
 #include "Noise.h"
 
+namespace painter {
 // From the ramp's first colour at the top to its last at the bottom, dithered; `streaks` draws long cloud bands into
 // it.
 void sky(Canvas& canvas, const Ramp& topToBottom, float streaks = 0, int seed = 0);
@@ -45,3 +46,5 @@ struct CloudBank {
 };
 void cloudBank(Canvas& canvas, const CloudBank& bank);
 void cloud(Canvas& canvas, const Ramp& ramp, int seed = 0, float opacity = 1); // one, with soft edges on all sides
+}
+using painter::CloudBank, painter::Range;
