@@ -52,6 +52,7 @@ constexpr Buttons buttonTable[] = {
     {}, {buttonBackP1, buttonConfirmP1}, {buttonBackP2, buttonConfirmP2}, {buttonBackP3, buttonConfirmP3}};
 
 constexpr Color highlighted{127, 127, 255};
+constexpr std::uint8_t dimmed = 100, dimmedWords = 130; // what is not highlighted
 constexpr float modeSlideSeconds = 0.6f, entryComesSeconds = 0.5f, entryLeavesSeconds = 0.3f;
 constexpr float titleY = 290, secondsPerLetter = 0.04f;
 
@@ -112,6 +113,7 @@ Options::List Options::buildList(std::span<const Rect> pictures, std::span<const
     for (std::size_t i = 0; i < pictures.size(); i++) {
         made.entries.push_back(batch->addSprite(pictures[i]));
         made.entries.back()->setPosition(windowWidth() / 2, heights[i]);
+        made.entries.back()->setOpacity(dimmed);
         made.entries.back()->setVisible(false);
     }
     return made;
@@ -280,8 +282,11 @@ void Options::highlight(int chosen, bool sound) {
     for (std::size_t i = 0; i < entries.size(); i++) {
         entries[i]->setScale(int(i) == cursor ? 1.1f : 1);
         entries[i]->setColor(int(i) == cursor ? highlighted : colors::white);
+        entries[i]->setOpacity(int(i) == cursor ? 255 : dimmed);
     }
     if (page == Page::modes) {
+        for (std::size_t i = 0; i < modeCaptions.size(); i++) // two lines each
+            modeCaptions[i]->setOpacity(int(i / 2) == cursor ? 255 : dimmedWords);
         GameControl::getInstance()->setGameMode(savesProgress() ? _typeGameMode::progressSave
                                                                 : _typeGameMode::fourCredits);
     } else if (page == Page::savedGame) {

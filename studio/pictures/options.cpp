@@ -10,9 +10,9 @@
 using namespace sheets::options;
 
 namespace {
-// The game turns the chosen entry blue, so all of them are silver.
-const Ramp silver{0x1a1e2c, 0x2a3040, 0x3c4456, 0x545e70, 0x788294, 0xa8b0bc, 0xe0e4e8},
-    rim{0x181c28, 0x303848, 0x505a6c, 0x747e90, 0x9ca4b4, 0xc8ced8, 0xffffff};
+// The game turns the chosen entry blue and dims the others: what is to shine then has to be nearly white.
+const Ramp silver{0xa8b0ba, 0xc4cad2, 0xdce0e6, 0xf0f2f6, 0xffffff, 0xffffff},
+    rim{0x444a58, 0x6c7484, 0x8c94a4, 0xa8b0be, 0xd0d6de, 0xffffff, 0xffffff};
 
 void heading(Canvas& canvas, std::string_view text, const Lettering& letters) {
     writeMetal(canvas, (canvas.width() - widthOf(text, letters)) / 2, 3, text, letters,
@@ -20,7 +20,8 @@ void heading(Canvas& canvas, std::string_view text, const Lettering& letters) {
 }
 
 void title(Canvas& canvas, std::string_view text, int left, int top, const Lettering& letters) {
-    writeMetal(canvas, left, top, text, letters, flatLetters(ramps::hull, 0x0c0c20));
+    write(canvas, left + 1, top + 1, text, 0xffffff, letters); // cut into the plate
+    write(canvas, left, top, text, 0x0c0e24, letters);
 }
 
 // A picture in a well at the left, the word beside it.
@@ -116,8 +117,7 @@ void mode(Canvas& canvas, std::string_view name, std::string_view motto, void (*
     int middle = 125;
     title(canvas, name, middle - widthOf(name, letters) / 2, 11, letters);
     int left = middle - widthOf(motto, small) / 2;
-    write(canvas, left + 1, 37, motto, 0x101428, small);
-    write(canvas, left, 36, motto, 0xd0dcf4, small);
+    write(canvas, left, 36, motto, 0x20243c, small);
 }
 
 void arrowSign(Canvas& canvas, int step) {

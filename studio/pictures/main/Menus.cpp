@@ -48,10 +48,10 @@ void paintMenus(SpriteSheet& sheet) {
             float x = static_cast<float>(c.width()) / 2 - 1, y = static_cast<float>(c.height()) / 2 - 1;
             Model cap;
             cap.add(box({0, 0, 0}, {x, y, 5}, 4), {.ramp = ramps::white, .shine = 0.5f, .dither = 0});
-            Material dish{.ramp = ramps::white.darker(0.62f), .shine = 0.2f, .dither = 0.4f};
-            dish.relief = [y](Vec3 p) { return -p.y / y * 0.15f; };
-            cap.add(box({0, 0, 4}, {x - 5, y - 5, 1.6f}, 1.5f), dish);
             draw(c, cap, {.shadows = false});
+            // Pure white where the letter stands: the game tints both, and they have to stay apart.
+            c.rectangle(6, 4, c.width() - 12, c.height() - 12, 0xffffff);
+            c.rectangle(5, 5, c.width() - 10, c.height() - 14, 0xffffff);
             c.outline(0x101018);
         });
     sheet.paint(keyLabelDel, [](Canvas& c) { words(c, "DEL", {9, 12, 3, 1}, ramps::white); });
