@@ -1,0 +1,3 @@
+#include "PlanetB_OpposingWinds.h"
+
+PlanetB_OpposingWinds::PlanetB_OpposingWinds(PlanetSky& sky) : sky(sky) {}

@@ -1,0 +1,5 @@
+#include "PlanetC_RedSpot.h"
+
+PlanetC_RedSpot::PlanetC_RedSpot() {
+    temperature = 0.1f;
+}

@@ -1,0 +1,3 @@
+#include "PlanetE_ElectricGalleries.h"
+
+PlanetE_ElectricGalleries::PlanetE_ElectricGalleries() = default;

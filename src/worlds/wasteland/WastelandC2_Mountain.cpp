@@ -1,0 +1,3 @@
+#include "WastelandC2_Mountain.h"
+
+WastelandC2_Mountain::WastelandC2_Mountain() = default;

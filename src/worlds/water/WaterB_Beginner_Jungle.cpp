@@ -1,0 +1,3 @@
+#include "WaterB_Beginner_Jungle.h"
+
+WaterB_Beginner_Jungle::WaterB_Beginner_Jungle() = default;

@@ -1,0 +1,3 @@
+#include "WaterC_Beginner_Lake.h"
+
+WaterC_Beginner_Lake::WaterC_Beginner_Lake() = default;

@@ -1,0 +1,3 @@
+#include "WaterD_Lake.h"
+
+WaterD_Lake::WaterD_Lake(const WaterC_Jungle& jungle) : jungle(jungle) {}
