@@ -229,6 +229,20 @@ Canvas Canvas::load(const std::string& path) {
     return picture;
 }
 
+void painter::lay(Canvas& canvas, const Canvas& picture, Vec2 at, const Laid& how) {
+    float c = std::cos(radians(how.degrees)), s = std::sin(radians(how.degrees));
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float dx = static_cast<float>(x) + 0.5f - at.x, dy = static_cast<float>(y) + 0.5f - at.y;
+            int column = cellOf((dx * c - dy * s) / how.size.x + how.anchor.x);
+            int row = cellOf((dx * s + dy * c) / how.size.y + how.anchor.y);
+            if (how.endless)
+                column = ((column % picture.width()) + picture.width()) % picture.width();
+            if (Pixel pixel = picture.at(column, row); pixel.alpha > 0)
+                canvas.paint(x, y, colorOf(pixel) * how.tint, pixel.alpha / 255.0f * how.opacity);
+        }
+}
+
 void forEachRow(int height, const std::function<void(int)>& row) {
     std::atomic<int> next = 0;
     auto work = [&] {

@@ -69,6 +69,17 @@ private:
     int width_, height_;
     std::vector<Pixel> pixels_;
 };
+
+// How the game lays one picture over another: hard pixels at any size and angle.
+struct Laid {
+    Vec2 anchor{0, 0}; // the picture's point that comes to its place
+    Vec2 size{1, 1};   // below 0: mirrored
+    float degrees = 0; // counterclockwise, about the anchor
+    Rgb tint = 0xffffff;
+    float opacity = 1;
+    bool endless = false; // again and again along its width
+};
+void lay(Canvas& canvas, const Canvas& picture, Vec2 at, const Laid& how = {});
 }
 using painter::Canvas;
 

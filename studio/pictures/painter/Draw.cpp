@@ -306,3 +306,21 @@ private:
 void draw(Canvas& canvas, const Model& model, const Look& look) {
     Renderer(canvas, model, look).run();
 }
+
+namespace {
+void drawRimmed(Canvas& canvas, const Model& model, const Look& look, Rgb rim) {
+    Canvas layer(canvas.width(), canvas.height());
+    draw(layer, model, look);
+    layer.outline(rim, 0.9f);
+    canvas.stamp(layer, 0, 0);
+}
+}
+
+void place(Canvas& canvas, const Model& model, Vec2 at, const Pose& pose, Rgb rim) {
+    drawRimmed(canvas, model, {.pose = pose, .origin = at}, rim);
+}
+
+void part(Canvas& canvas, const Model& model, Vec2 at, const Pose& pose, Rgb rim) {
+    drawRimmed(canvas, model,
+               {.pose = pose, .origin = at, .light = {-0.1f, 0.25f, 0.96f}, .edge = 0.14f, .exposure = -0.1f}, rim);
+}

@@ -89,3 +89,10 @@ struct Look {
     float exposure = 0;   // brighter or darker as a whole
 };
 void draw(Canvas& canvas, const Model& model, const Look& look = {});
+
+// The same, laid over what is there with a dark rim around it, so that parts stay apart from each other and from the
+// ground. The model's (0, 0) comes to `at`. Whole things are placed, lit from the top left; limbs and all else that the
+// game turns are parts, lit from the front.
+inline constexpr Rgb darkRim = 0x0a0a1c;
+void place(Canvas& canvas, const Model& model, Vec2 at, const Pose& pose = {}, Rgb rim = darkRim);
+void part(Canvas& canvas, const Model& model, Vec2 at, const Pose& pose = {}, Rgb rim = darkRim);

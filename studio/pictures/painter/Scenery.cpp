@@ -201,4 +201,37 @@ void cloud(Canvas& canvas, const Ramp& ramp, int seed, float opacity) {
         return opacity * ramped(0, 4, edge);
     });
 }
+
+void dunes(Canvas& canvas, const Dunes& look) {
+    float wide = static_cast<float>(canvas.width());
+    for (int i = 0; i < look.count; ++i) {
+        float n = static_cast<float>(i), t = (n + chance(i, 1, look.seed) * 0.6f) / static_cast<float>(look.count);
+        float high = mix(look.small, look.tall, t) * chance(i, 2, look.seed, 0.75f, 1.2f);
+        float half = high * chance(i, 3, look.seed, 4.2f, 6), foot = mix(look.from, look.to, t);
+        for (int x = 0; x < canvas.width(); ++x) {
+            float dx = static_cast<float>(x) - n * 0.618034f * wide;
+            dx -= std::round(dx / wide) * wide;
+            float u = dx / half; // a long slope up on the left, a short one down on the right
+            float top = std::round(foot - high * softly(0, 1, u < 0.25f ? (u + 1) / 1.25f : (1 - u) / 0.75f));
+            float end = 1.6f - 0.6f * u * u; // where it has melted into the plain
+            for (float y = std::max(top, 0.0f); std::fabs(u) < 1 && y < static_cast<float>(canvas.height()); ++y) {
+                int row = static_cast<int>(y);
+                float deep = (y - foot + high) / high, lee = u - 0.25f + deep * 0.5f - std::sin(deep * 4 + n) * 0.1f;
+                if (deep > end + ditherAt(x, row) * 0.3f)
+                    break;
+                float ripple = std::sin((y - top) * 1.3f - dx * 0.25f + std::sin(dx / 13) * 2) * 0.025f;
+                float tone = 0.46f + 0.1f * ramped(-1, 0.2f, u) - 0.1f * deep + ripple,
+                      width = 0.75f * (1 - deep / end);
+                if (lee > 0 && lee < width)
+                    tone = 0.18f + 0.18f * lee / width;
+                else if ((lee > -0.06f && lee <= 0) || y - top < 1.5f)
+                    tone += 0.1f;
+                tone = mix(tone, 0.4f, ramped(end - 0.5f, end, deep));
+                canvas.paint(x, row,
+                             mix(look.sand->pick(tone, x, row, 0.5f), look.haze,
+                                 stepped(mix(look.hazeFrom, look.hazeTo, t), 10, x, row)));
+            }
+        }
+    }
+}
 }

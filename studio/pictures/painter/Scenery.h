@@ -46,5 +46,17 @@ struct CloudBank {
 };
 void cloudBank(Canvas& canvas, const CloudBank& bank);
 void cloud(Canvas& canvas, const Ramp& ramp, int seed = 0, float opacity = 1); // one, with soft edges on all sides
+
+// Dunes, drawn one by one, the farther ones first: a sunny back, and a shade that winds down from the crest. They melt
+// into the sand that is there already.
+struct Dunes {
+    const Ramp* sand = &ramps::sand;
+    float from = 0, to = 100;   // rows of their feet
+    float small = 8, tall = 20; // they grow on the way
+    int count = 20, seed = 0;
+    float hazeFrom = 0, hazeTo = 0; // how much of the haze lies over the first and over the last ones
+    Rgb haze = 0xffffff;
+};
+void dunes(Canvas& canvas, const Dunes& look);
 }
-using painter::CloudBank, painter::Range;
+using painter::Dunes, painter::CloudBank, painter::Range;

@@ -142,6 +142,30 @@ Shape limb(const std::vector<Vec3>& joints, float radiusFrom, float radiusTo) {
             bounds.grown(std::max(radiusFrom, radiusTo))};
 }
 
+Shape shard(Vec3 root, Vec3 tip, float radius, int seed, float point) {
+    struct Facet {
+        Vec3 normal;
+        float away;
+    };
+    Vec3 way = tip - root, axis = normalized(way);
+    Vec3 side = normalized(cross(axis, {0.1f, 0.2f, 1})), up = cross(axis, side);
+    std::vector<Facet> facets{{-axis, 0}};
+    for (int i = 0; i < 6; ++i) {
+        float angle = radians(60 * static_cast<float>(i) + 14 + chance(i, 1, seed, -12, 12));
+        Vec3 out = side * std::cos(angle) + up * std::sin(angle);
+        Vec3 slant = normalized(out * (length(way) * point) + axis * radius);
+        facets.push_back({out, radius * chance(i, 2, seed, 0.75f, 1)});
+        facets.push_back({slant, dot(slant, way)});
+    }
+    return {[=](Vec3 p) {
+                float most = -1e9f;
+                for (const Facet& facet : facets)
+                    most = std::max(most, dot(p - root, facet.normal) - facet.away);
+                return most;
+            },
+            boundsOf({root, tip}, radius * 1.1f)};
+}
+
 Shape joined(const Shape& a, const Shape& b) {
     return {[=](Vec3 p) { return std::min(a.distance(p), b.distance(p)); }, a.bounds.with(b.bounds)};
 }

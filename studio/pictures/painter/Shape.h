@@ -45,6 +45,8 @@ Shape plate(const std::vector<Vec2>& outline, float z, float halfThickness, floa
 Shape lathe(const std::vector<Vec2>& profile, float rounding = 0.3f);
 // A row of round joints, thick at the first and thin at the last: tails, tentacles, cables, necks.
 Shape limb(const std::vector<Vec3>& joints, float radiusFrom, float radiusTo);
+// A six-sided crystal from its root to its point; `point` is how much of it is slanted. Its facets make ice look hard.
+Shape shard(Vec3 root, Vec3 tip, float radius, int seed = 0, float point = 0.6f);
 
 Shape joined(const Shape& a, const Shape& b);
 Shape without(const Shape& a, const Shape& hole);

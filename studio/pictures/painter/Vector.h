@@ -108,3 +108,8 @@ inline Pose swung(float degrees) {
 inline Pose about(Vec3 joint, const Pose& turn) {
     return moved(-joint.x, -joint.y, -joint.z).then(turn).then(moved(joint.x, joint.y, joint.z));
 }
+// Puts a part that is built along x onto a bone: its end at `from`, pointing `way`, its back (y) turned to `back`.
+inline Pose onBone(Vec3 from, Vec3 way, Vec3 back) {
+    Vec3 right = normalized(way), up = normalized(back - right * dot(back, right));
+    return {right, up, cross(right, up), from, 1};
+}

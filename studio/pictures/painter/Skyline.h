@@ -1,0 +1,22 @@
+#pragma once
+
+// A city at night as a strip that tiles in x: two rows of stepped towers whose terraces throw light up the walls behind
+// them. Far ones are small and low, close ones (towers wider than 20) have windows with walls between them and neon
+// signs.
+
+#include "Canvas.h"
+
+namespace painter {
+struct Skyline {
+    const Ramp* wall = &ramps::cityWall;
+    float highest = 0, lowest = 14; // roofs, in rows from the top
+    float widest = 14;              // of a tower
+    // The streets shine up between the towers, so that the roofs of the next strip stand out from them.
+    float mistFrom = 9, mistTo = 22;
+    Rgb mist = 0x7c3490;
+    int seed = 0;
+    float lights = 1; // 0: the same outline without a lamp
+};
+void skyline(Canvas& canvas, const Skyline& look);
+}
+using painter::Skyline;
