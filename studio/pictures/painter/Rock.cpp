@@ -115,9 +115,9 @@ std::function<float(float, float)> insideOf(std::vector<std::vector<Vec2>> outli
             high = {std::max(high.x, corners[i].x), std::max(high.y, corners[i].y)};
         }
     int columns = static_cast<int>((high.x - low.x) / field) + 1, rows = static_cast<int>((high.y - low.y) / field) + 1;
-    auto middleOf = [=](int column, int row) { // off the round numbers that corners like to lie on
+    auto middleOf = [=](int column, int row) { // off the round numbers and diagonals that lines like to lie on
         return Vec2{low.x + (static_cast<float>(column) + 0.5013f) * field,
-                    low.y + (static_cast<float>(row) + 0.4987f) * field};
+                    low.y + (static_cast<float>(row) + 0.4957f) * field};
     };
     std::vector<Field> fields(static_cast<std::size_t>(columns) * rows);
     for (int row = 0; row < rows; ++row)
