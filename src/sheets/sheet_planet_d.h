@@ -12,7 +12,6 @@ inline constexpr Rect metalDepthFar[] = {
     {202, 450, 61, 61}, {264, 450, 61, 61}, {326, 450, 61, 61}, {388, 450, 61, 61}, {450, 450, 61, 61}};
 inline constexpr Rect metalSpikesA[] = {{229, 332, 68, 41}, {298, 332, 68, 43}, {369, 332, 67, 49}, {437, 299, 63, 55}};
 inline constexpr Rect metalSpikesB[] = {{229, 376, 70, 42}, {300, 376, 68, 49}, {369, 382, 61, 56}, {437, 355, 57, 65}};
-inline constexpr Rect caveTiles = {0, 0, 512, 288};
 
 inline constexpr Piece all[] = {
     {"metalDepthNear", 0, metalDepthNear[0], Kind::paint},
@@ -33,7 +32,6 @@ inline constexpr Piece all[] = {
     {"metalSpikesB", 1, metalSpikesB[1], Kind::paint},
     {"metalSpikesB", 2, metalSpikesB[2], Kind::paint},
     {"metalSpikesB", 3, metalSpikesB[3], Kind::paint},
-    {"caveTiles", 0, caveTiles, Kind::paint},
 };
 
 }

@@ -1,4 +1,5 @@
-// The painted sheets against the names that the game cuts them by. The studio has to have been built.
+// The painted sheets against the names that the game cuts them by. The studio has to have been built. What still has a
+// box for its picture counts as painted: the studio names those when it makes the sheet.
 
 #include "Assets.h"
 #include "everySheet.h"
@@ -34,8 +35,6 @@ class SheetsTest : public testing::TestWithParam<sheets::NamedSheet> {};
 
 TEST_P(SheetsTest, everyNamedPieceIsPainted) {
     std::filesystem::path path = builtAssets() / "img" / (std::string(GetParam().name) + ".png");
-    if (!std::filesystem::exists(path))
-        GTEST_SKIP() << path << " is not painted yet";
     Picture picture = load(path);
     ASSERT_GT(picture.width, 0) << path << " is no picture";
     for (const sheets::Piece& piece : GetParam().pieces) {

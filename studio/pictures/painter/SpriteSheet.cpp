@@ -1,5 +1,7 @@
 #include "SpriteSheet.h"
 
+#include "Box.h"
+
 #include <iostream>
 
 namespace {
@@ -24,18 +26,30 @@ void SpriteSheet::cut(Rect piece, const Canvas& whole, int x, int y) {
                   static_cast<int>(piece.x), static_cast<int>(piece.y));
 }
 
-void SpriteSheet::save(const std::string& folder, const std::string& file) const {
-    int missing = 0;
-    for (const sheets::Piece& piece : pieces_) {
-        bool painted = false;
-        for (int y = 0; y < static_cast<int>(piece.rect.height) && !painted; ++y)
-            for (int x = 0; x < static_cast<int>(piece.rect.width) && !painted; ++x)
-                painted = picture_.at(static_cast<int>(piece.rect.x) + x, static_cast<int>(piece.rect.y) + y).alpha > 0;
-        if (painted || piece.kind != sheets::Kind::paint)
-            continue;
-        std::cerr << (missing++ == 0 ? file + " still lacks:" : ",") << ' ' << piece.name << ' ' << piece.frame;
+bool SpriteSheet::isEmpty(const sheets::Piece& piece) const {
+    for (int y = 0; y < static_cast<int>(piece.rect.height); ++y)
+        for (int x = 0; x < static_cast<int>(piece.rect.width); ++x)
+            if (picture_.at(static_cast<int>(piece.rect.x) + x, static_cast<int>(piece.rect.y) + y).alpha > 0)
+                return false;
+    return true;
+}
+
+void SpriteSheet::save(const std::string& folder, const std::string& file) {
+    std::vector<const sheets::Piece*> missing;
+    for (const sheets::Piece& piece : pieces_)
+        if (piece.kind == sheets::Kind::paint && isEmpty(piece))
+            missing.push_back(&piece);
+    if (!missing.empty())
+        std::cerr << file << " lacks " << missing.size() << " of " << pieces_.size() << " pieces:";
+    std::string_view name;
+    for (const sheets::Piece* piece : missing) {
+        if (piece->name != name)
+            std::cerr << (name.empty() ? " " : ", ") << piece->name;
+        std::cerr << ' ' << piece->frame;
+        name = piece->name;
+        place(piece->rect, boxFor(*piece));
     }
-    if (missing > 0)
-        std::cerr << " (" << missing << ")\n";
+    if (!missing.empty())
+        std::cerr << '\n';
     picture_.save(folder + "/" + file);
 }

@@ -39,10 +39,12 @@ public:
 
     Canvas& picture() { return picture_; } // for the rare thing that lies around or between the pieces
 
-    // Writes the sheet and names every piece that is still empty.
-    void save(const std::string& folder, const std::string& file) const;
+    // Writes the sheet. Every piece that is still empty is named, and gets a box.
+    void save(const std::string& folder, const std::string& file);
 
 private:
+    bool isEmpty(const sheets::Piece& piece) const;
+
     std::span<const sheets::Piece> pieces_;
     Canvas picture_;
 };
