@@ -31,8 +31,8 @@ public:
     entitystates getState() const { return state; }
     int getNumTimesDead() const { return timesDead; }
 
-    // Whom it aims at or follows; none once that one is gone.
-    void setEntTarget(BasicEntity* target);
+    // Whom it aims at or follows; none once that one is gone. Whoever has parts hands it on to them.
+    virtual void setEntTarget(BasicEntity* target);
     BasicEntity* entTarget() const { return target.lock().get(); }
 
     // Overriding classes call the one of their base first.
