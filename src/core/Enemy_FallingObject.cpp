@@ -6,31 +6,27 @@
 #include <iterator>
 
 namespace {
-constexpr float debrisHeight = 360; // debris comes from higher up than rocks
+constexpr float playFieldHeight = 280, fallSeconds = 2;
+constexpr float rockTurn = 2.5f, debrisTurn = 6; // seconds
 constexpr float fadeTime = 0.4f;
 }
 
-void Enemy_FallingObject::setLook(Rect frame, float scale, Spin direction, float secondsPerTurn) {
-    frames = {frame};
-    sprite->setTextureRect(frame);
+void Enemy_FallingObject::prepareFall(Rect picture, float scale, const Leg& spin, float secondsPerTurn) {
+    frames = {picture};
+    sprite->setTextureRect(picture);
     sprite->setScale(scale);
-    setBodySize(entSize());
-    const float turn = 360 / secondsPerTurn;
-    turnSpeed = direction == Spin::none ? 0 : direction == Spin::clockwise ? turn : -turn;
-}
-
-void Enemy_FallingObject::prepareFall(float x, float extraHeight, float seconds) {
-    resetEntity();
-    isLockable(false);
-    const float height = entSize().height;
     sprite->setRotation(0);
-    sprite->setPosition(x, height / 2 - 40 + extraHeight);
-    fall = action::moveBy(seconds, {0, -(1.5f * height + 280)});
+    setBodySize(entSize());
+    const float turn = 360 / (secondsPerTurn * spin.spinFactor);
+    turnSpeed = spin.spin == Spin::none ? 0 : spin.spin == Spin::clockwise ? turn : -turn;
 }
 
 void Enemy_FallingObject::spawn() {
     Enemy::spawn();
-    falling = sprite->run(fall);
+    isLockable(false);
+    const float height = entSize().height, top = sprite->parent()->toLocal({0, playFieldHeight}).y;
+    sprite->setPosition(position().x, top + height / 2);
+    falling = sprite->run(action::moveBy(fallSeconds, {0, -(1.5f * height + playFieldHeight)}));
 }
 
 void Enemy_FallingObject::tickActive(float dt) {
@@ -46,22 +42,13 @@ void Enemy_FallingObject::playDeath() {
     Enemy::playDeath();
 }
 
-void Enemy_FallingRock::config(float x, float scale, Spin direction) {
-    setLook(sheets::waterenemies::fallingRock, scale, direction, 2.5f);
-    resetFallingRock(x, 1);
+void Enemy_FallingRock::insertLeg(const Leg& leg) {
+    prepareFall(sheets::waterenemies::fallingRock, leg.values[0], leg, rockTurn);
 }
 
-void Enemy_FallingRock::resetFallingRock(float x, float halfDuration) {
-    prepareFall(x, 0, 2 * halfDuration);
-}
-
-void Enemy_FallingDebris::config(float x, float scale, int shape, Spin direction) {
+void Enemy_FallingDebris::insertLeg(const Leg& leg) {
     const auto& shapes = sheets::wasteland_c2::fallingDebris;
-    const bool known = shape >= 1 && shape <= static_cast<int>(std::size(shapes));
-    setLook(known ? shapes[shape - 1] : Rect{}, scale, direction, 6);
-    resetFallingDebris(x, 1);
-}
-
-void Enemy_FallingDebris::resetFallingDebris(float x, float halfDuration) {
-    prepareFall(x, debrisHeight, 2 * halfDuration);
+    const int shape = int(leg.values[1]);
+    const bool known = shape >= 1 && shape <= int(std::size(shapes));
+    prepareFall(known ? shapes[shape - 1] : Rect{}, leg.values[0], leg, debrisTurn);
 }

@@ -1,11 +1,12 @@
 #pragma once
 
 // Things that drop straight through the play field while they spin, and kill the ship they hit: rocks that nothing can
-// stop, and debris that can be shot to pieces. Nobody scores with them. A section arms one for each fall with `config`
-// or, when only place and time change, with its reset.
+// stop, and debris that can be shot to pieces. Nobody scores with them. A row of a wave script tells the x, and its one
+// leg the rest; wherever their layer lies, they begin just above the play field:
+//
+//     {11, rock1, 0, {350, 0}, {Enemy_FallingRock::fall().counterclockwise()}},
 
 #include "Enemy.h"
-#include "Leg.h"
 
 class Enemy_FallingObject : public Enemy {
 public:
@@ -14,31 +15,32 @@ public:
     void spawn() override;
 
 protected:
-    void setLook(Rect frame, float scale, Spin direction, float secondsPerTurn);
-    void prepareFall(float x, float extraHeight, float seconds); // from just above the screen, or higher
+    void prepareFall(Rect picture, float scale, const Leg& spin, float secondsPerTurn);
 
     void tickActive(float dt) override;
     void playDeath() override;
 
 private:
-    Action fall;
     ActionRun falling;
     float turnSpeed = 0; // degrees per second
 };
 
 class Enemy_FallingRock : public Enemy_FallingObject {
 public:
+    static constexpr Leg fall(float scale = 1) { return stunt(0, {scale}); }
+
     using Enemy_FallingObject::Enemy_FallingObject;
 
-    void config(float x, float scale, Spin direction);
-    void resetFallingRock(float x, float halfDuration);
+    void insertLeg(const Leg& leg) override;
     hitstyle isHit(int) override { return hitstyle::ineffective; }
 };
 
 class Enemy_FallingDebris : public Enemy_FallingObject {
 public:
+    // Shapes 1 to 4; there is nothing to see with any other.
+    static constexpr Leg fall(int shape, float scale = 1) { return stunt(0, {scale, float(shape)}); }
+
     using Enemy_FallingObject::Enemy_FallingObject;
 
-    void config(float x, float scale, int shape, Spin direction); // shapes 1 to 4, nothing to see with any other
-    void resetFallingDebris(float x, float halfDuration);
+    void insertLeg(const Leg& leg) override;
 };

@@ -128,10 +128,10 @@ ItemCarrier& StageSection::makeCarrier(_typeItem item, SpriteBatch& batch) {
     return carrier;
 }
 
-void StageSection::playWaves(std::span<const Wave> waves) {
+void StageSection::playWaves(std::span<const Wave> waves, Vec2 origin) {
     for (const Wave& row : waves) {
         Enemy& comer = *byName.at(row.enemy);
-        if (!prepareEnemy(comer, row.wave, row.start, row.time))
+        if (!prepareEnemy(comer, row.wave, origin + row.start, row.time))
             continue;
         if (row.prepare)
             row.prepare(comer);

@@ -104,7 +104,8 @@ protected:
     ItemCarrier& enlistCarrier(int name, _typeItem item);
     ItemCarrier& makeCarrier(_typeItem item, SpriteBatch& batch);
 
-    void playWaves(std::span<const Wave> waves);
+    // The rows' starts count from the origin, for those that start on something that moves.
+    void playWaves(std::span<const Wave> waves, Vec2 origin = {});
     // Schedules the enemy when it has finished exactly `wave` lives, is idle and the time has come. True only then.
     bool prepareEnemy(Enemy& enemy, int wave, Vec2 start, float time);
     bool readyForEnemyReset(const BasicEntity& enemy, float time, int wave) const;

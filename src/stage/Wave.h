@@ -7,7 +7,7 @@
 //         {3, ship1, 0, {300, -320}, {curve(0, 360).bulge(-60)}},
 //         {6, bird1, 0, {520, -90}, {move(-560, 0)}},
 
-#include "Enemy.h"
+#include "ItemCarrier.h"
 
 #include <initializer_list>
 
@@ -20,10 +20,17 @@ struct Wave {
     void (*prepare)(Enemy&) = nullptr; // what legs can't say, done before they are inserted
 };
 
-// For `prepare`: an enemy looks to the middle of the screen unless it is told otherwise.
+// For `prepare`. An enemy looks to the middle of the screen unless it is told otherwise.
 inline void faceLeft(Enemy& enemy) {
     enemy.entSprite()->setFlipX(false);
 }
 inline void faceRight(Enemy& enemy) {
     enemy.entSprite()->setFlipX(true);
+}
+// An item carrier brings what it was made with, until a later wave changes that.
+inline void carryExtraShip(Enemy& carrier) {
+    dynamic_cast<ItemCarrier&>(carrier).setItem(_typeItem::extraShip);
+}
+inline void carryPowerUp(Enemy& carrier) {
+    dynamic_cast<ItemCarrier&>(carrier).setItem(_typeItem::powerUp);
 }
