@@ -48,8 +48,7 @@ Sound explosion(double seconds, double edge, unsigned seed) {
 Sound thunder(double seconds, double edge, unsigned seed) {
     Sound crack = noise(0.3, seed).lowpass(glide(edge, edge / 5, 0.3)).volume(flutter(45, 0.9, seed) * fade(0.35));
     Sound near = noise(seconds, seed + 1).lowpass(glide(edge / 4, 170, seconds * 0.5)).volume(fade(seconds));
-    Sound far =
-        noise(seconds, seed + 2).lowpass(glide(420, 110, seconds), 1.1).volume(rise(0.12) * fade(seconds * 2));
+    Sound far = noise(seconds, seed + 2).lowpass(glide(420, 110, seconds), 1.1).volume(rise(0.12) * fade(seconds * 2));
     return (crack * 2 + near.volume(flutter(11, 0.8, seed)) * 2.5 + far.volume(flutter(5, 0.8, seed + 1)) * 5)
         .drive(1.8);
 }
