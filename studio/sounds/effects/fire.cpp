@@ -46,11 +46,7 @@ const std::vector<Effect> effects = {
      }},
     {"firegeyseron", soft,
      [] {
-         auto bubble = [](double chance) {
-             double pitch = 90 + 350 * chance;
-             return tone(Wave::sine, glide(pitch, pitch * 2.2, 0.09), 0.1).volume(rise(0.02) * hold(0.06, 0.04));
-         };
-         Sound bubbles = scatter(34, 1.6, bubble);
+         Sound bubbles = scatter(34, 1.6, [](double chance) { return bubble(90 + 350 * chance); });
          return (flame(1.7, 420, 3200, 13) + noise(1.7, 2).lowpass(160) * 2 + bubbles * 0.7).loop(1.5);
      }},
     {"firepillaron", strong,

@@ -75,3 +75,16 @@ Sound steam(double seconds, unsigned seed) {
                  + noise(seconds, seed + 1).highpass(3800) * 0.25;
     return hiss.volume(flutter(17, 0.25, seed + 2));
 }
+
+Sound bubble(double pitch) {
+    return tone(Wave::sine, glide(pitch, pitch * 2.2, 0.09), 0.1).volume(rise(0.02) * hold(0.06, 0.04));
+}
+
+Sound splash(double seconds, double weight, unsigned seed) {
+    Sound blow = noise(seconds, seed).lowpass(glide(1500, 260, seconds * 0.4)).volume(fade(seconds * 0.7)) * weight;
+    Sound spray = noise(seconds, seed + 1).bandpass(glide(1100, 3200, seconds * 0.6), 0.7);
+    auto drop = [](double chance) { return bubble(300 + 900 * chance * chance) * (0.5 - 0.3 * chance); };
+    Sound drops = scatter(static_cast<int>(30 * seconds), seconds * 0.85, drop, seed + 2).volume(fade(seconds * 2));
+    return blow * 2 + spray.volume(rise(seconds * 0.1) * flutter(23, 0.4, seed) * fade(seconds * 1.5)) * 1.3
+           + drops * 0.3;
+}

@@ -24,3 +24,6 @@ Sound arc(const Curve& pitch, double seconds, unsigned seed);
 Sound iron(double pitch, double seconds);
 // Steam out of a leaking pipe.
 Sound steam(double seconds, unsigned seed);
+// A bubble that comes up, and a body of water that is struck: the heavier, the deeper and the longer.
+Sound bubble(double pitch);
+Sound splash(double seconds, double weight, unsigned seed);

@@ -125,6 +125,12 @@ Sound Sound::after(double seconds) const {
     return later;
 }
 
+Sound Sound::backwards() const {
+    Sound turned = *this;
+    std::ranges::reverse(turned.samples);
+    return turned;
+}
+
 Sound Sound::loop(double seconds) const {
     Sound round(seconds);
     if (samples.size() <= round.samples.size())

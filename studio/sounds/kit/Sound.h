@@ -25,6 +25,7 @@ public:
     Sound echo(double seconds, double share, int times) const;
     Sound room(double seconds, double share) const; // `seconds` until its echo is gone
     Sound after(double seconds) const;              // begins later
+    Sound backwards() const;
     // Repeats without a click: what lies beyond `seconds` is blended into the beginning.
     Sound loop(double seconds) const;
 
