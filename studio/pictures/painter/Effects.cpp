@@ -151,7 +151,8 @@ void flame(Canvas& canvas, Vec2 root, Vec2 tip, float width, const Ramp& ramp, f
 
 void ablaze(Canvas& canvas, Vec2 wind, const Ramp& ramp, float phase, int seed) {
     const Canvas before = canvas;
-    float reach = wind.length();
+    float reach = wind.length(), width = static_cast<float>(canvas.width()),
+          height = static_cast<float>(canvas.height());
     Vec2 along = wind / reach;
     constexpr int round = 4; // tongues in one loop of the phase
     Canvas fire(canvas.width(), canvas.height());
@@ -162,6 +163,10 @@ void ablaze(Canvas& canvas, Vec2 wind, const Ramp& ramp, float phase, int seed) 
             float lick = noise(way / 7 - phase * round + 80, side / 3.4f + 40, seed, round);
             float sway = (noise(way / 9 - phase * round + 80, side / 8 + 40, seed + 1, round) - 0.5f) * 5;
             float length = reach * (0.15f + 1.1f * lick * lick);
+            // A tongue that has no room for its full length ends in a point before the canvas does.
+            float room = std::min((along.x > 0 ? width - x : x) / std::max(std::fabs(along.x), 0.001f),
+                                  (along.y > 0 ? height - y : y) / std::max(std::fabs(along.y), 0.001f));
+            length = std::min(length, room * (0.6f + 8 * lick * lick));
             for (float back = 1; back < length; back += 1) {
                 float aside = sway * back / reach;
                 if (before.solid(cellOf(x - along.x * back - along.y * aside),
@@ -196,18 +201,23 @@ void shot(Canvas& canvas, Vec2 head, Vec2 tail, float width, const Ramp& ramp, f
 void fireball(Canvas& canvas, Vec2 at, Vec2 tail, float radius, const Ramp& ramp, float phase) {
     float reach = (tail - at).length();
     Vec2 along = (tail - at) / reach;
+    int detail = radius > 12 ? 3 : 1;
     burn(
         canvas, ramp,
         [&](float x, float y) {
             Vec2 q = Vec2{x, y} - at;
-            float way = q.x * along.x + q.y * along.y, side = std::fabs(q.x * along.y - q.y * along.x);
-            float lick = noise(way / 4 - phase * 4 + 40, (q.x * along.y - q.y * along.x) / 3 + 30, 6, 4) - 0.5f;
-            float half = way < 0 ? std::sqrt(std::max(radius * radius - way * way, 0.0f))
-                                 : radius * std::pow(clamp01(1 - way / reach), 0.7f);
-            half += way > 0 ? lick * 4 * way / reach : 0;
-            return side >= half || half <= 0
-                       ? 0.0f
-                       : 0.34f + (1 - side / half) * (1.1f - std::max(way, 0.0f) / reach * 0.8f) + lick * 0.2f;
+            float way = (q.x * along.x + q.y * along.y) / radius, side = (q.x * along.y - q.y * along.x) / radius;
+            float boil = clouds(way * 1.4f - phase * 4 + 40, side * 2.2f + 30, detail, 6, 4) - 0.5f;
+            if (way < 0)
+                return length(way, side) >= 1 ? 0.0f : 1.35f - length(way, side) + boil * 0.4f;
+            // Behind the ball every strand of fire has its own length; the longest ends at the tail.
+            float back = way * radius / reach, strand = side + boil * back * 1.2f;
+            float end =
+                0.5f + 0.62f * clouds(40 - phase * 4, strand * 3.4f + 30, detail, 8, 4) - std::fabs(strand) * 0.25f;
+            float off = std::fabs(strand) / std::sqrt(clamp01(1 - back * 0.8f));
+            float left = 1 - back / std::max(end, 0.01f);
+            return off >= 1 || left <= 0 ? 0.0f
+                                         : 0.2f + std::min(1.15f - off, left * 1.6f) * (1 - back * 0.6f) + boil * 0.3f;
         },
         0.3f);
 }

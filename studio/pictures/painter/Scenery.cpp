@@ -137,13 +137,18 @@ struct Billow {
 };
 
 void paintBillows(Canvas& canvas, const std::vector<Billow>& billows, const Ramp& ramp, float size, int seed,
-                  float around, float softness, const std::function<float(float x, float y)>& opacity) {
+                  float around, float softness, const std::function<float(float x, float y)>& opacity,
+                  const std::function<float(float x, float y)>& body = nullptr) { // how deep a place lies in it
     int period = around > 0 ? std::max(1, static_cast<int>(std::lround(around / size * 3))) : 0;
     float pitch = period > 0 ? static_cast<float>(period) / around : 3 / size;
     forEachRow(canvas.height(), [&](int y) {
         for (int x = 0; x < canvas.width(); ++x) {
             float px = static_cast<float>(x) + 0.5f, py = static_cast<float>(y) + 0.5f;
             float fray = clouds(px * pitch, py * pitch, 4, seed + 3, period) - 0.5f, light = 0, covered = 0;
+            if (body) { // what shows between the billows
+                light = 0.16f + fray * 0.5f;
+                covered = clamp01((body(px, py) + fray * size * 0.5f) / 3);
+            }
             for (const Billow& billow : billows) {
                 float dx = px - billow.at.x, dy = py - billow.at.y;
                 if (around > 0)
@@ -167,21 +172,25 @@ void paintBillows(Canvas& canvas, const std::vector<Billow>& billows, const Ramp
 
 void cloudBank(Canvas& canvas, const CloudBank& bank) {
     float width = static_cast<float>(canvas.width()), height = static_cast<float>(canvas.height());
+    auto hill = [&](float x) { return (clouds(x / width * 4, 0, 2, bank.seed + 7, 4) - 0.5f) * bank.size * 1.2f; };
     std::vector<Billow> billows;
     int across = std::max(2, static_cast<int>(std::lround(width / bank.size * 1.8f)));
     int row = 0;
     for (float y = bank.top * height + bank.size * 0.45f; y < height + bank.size * 0.4f; y += bank.size * 0.3f, ++row)
         for (int i = 0; i < across; ++i) {
             float x = (static_cast<float>(i) + chance(i, row, bank.seed)) * width / static_cast<float>(across);
-            float lift =
-                (clouds(x / width * 4, 0, 2, bank.seed + 7, 4) - 0.5f) * bank.size * 1.2f; // the bank's own hills
             float radius = bank.size * chance(i, row, bank.seed + 2, 0.24f, 0.5f);
-            float middle = y + lift + chance(i, row, bank.seed + 1, -0.2f, 0.2f) * bank.size;
+            float middle = y + hill(x) + chance(i, row, bank.seed + 1, -0.2f, 0.2f) * bank.size;
             billows.push_back({{x, std::max(middle, radius * 1.25f)}, radius}); // none is cut by the upper edge
         }
-    paintBillows(canvas, billows, *bank.ramp, bank.size, bank.seed, width, 0.45f, [&](float, float y) {
-        return bank.opacity * (bank.openBelow ? ramped(height, height - bank.size * 0.8f, y) : 1);
-    });
+    paintBillows(
+        canvas, billows, *bank.ramp, bank.size, bank.seed, width, 0.45f,
+        [&](float, float y) {
+            return bank.opacity * (bank.openBelow ? ramped(height, height - bank.size * 0.8f, y) : 1);
+        },
+        [&](float x, float y) {
+            return y - std::max(bank.top * height + hill(x) + bank.size * 0.5f, bank.size * 0.55f);
+        });
 }
 
 void cloud(Canvas& canvas, const Ramp& ramp, int seed, float opacity) {
