@@ -50,7 +50,8 @@ Sound thunder(double seconds, double edge, unsigned seed) {
     Sound near = noise(seconds, seed + 1).lowpass(glide(edge / 4, 170, seconds * 0.5)).volume(fade(seconds));
     Sound far = noise(seconds, seed + 2).lowpass(glide(420, 110, seconds), 1.1).volume(rise(0.12) * fade(seconds * 2));
     return (crack * 2 + near.volume(flutter(11, 0.8, seed)) * 2.5 + far.volume(flutter(5, 0.8, seed + 1)) * 5)
-        .drive(1.8);
+        .drive(1.8)
+        .volume(hold(seconds * 0.6, seconds * 0.4));
 }
 
 Sound arc(const Curve& pitch, double seconds, unsigned seed) {
