@@ -92,6 +92,8 @@ inline constexpr Map maps[] = {
     {"firecave_o.tmx", 464, 0, 18, 27},
     {"firecave_p.tmx", 482, 0, 18, 15},
 };
+// The slope that ends the tunnel's flood, once more without the wall behind it.
+inline constexpr Map floodShore{"firecave_shore.tmx", 434, 41, 12, 8};
 
 }
 

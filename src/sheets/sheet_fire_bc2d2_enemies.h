@@ -38,6 +38,7 @@ inline constexpr Rect lavaDriller[] = {{393, 24, 29, 30}, {423, 24, 29, 30}, {45
 inline constexpr Rect lavaDrillerSpike = {386, 119, 7, 31};
 inline constexpr Rect lavaStream[] = {{375, 57, 10, 30}, {375, 89, 10, 30}, {375, 120, 10, 30}};
 inline constexpr Rect lavaFlood[] = {{394, 117, 118, 30}, {394, 148, 118, 30}, {394, 179, 118, 30}};
+inline constexpr Rect lavaFloodDepth[] = {{1, 257, 118, 40}, {120, 257, 118, 40}, {239, 257, 118, 40}};
 
 inline constexpr Piece all[] = {
     {"fireMinibossBody", 0, fireMinibossBody, Kind::paint},
@@ -118,6 +119,9 @@ inline constexpr Piece all[] = {
     {"lavaFlood", 0, lavaFlood[0], Kind::paint},
     {"lavaFlood", 1, lavaFlood[1], Kind::paint},
     {"lavaFlood", 2, lavaFlood[2], Kind::paint},
+    {"lavaFloodDepth", 0, lavaFloodDepth[0], Kind::paint},
+    {"lavaFloodDepth", 1, lavaFloodDepth[1], Kind::paint},
+    {"lavaFloodDepth", 2, lavaFloodDepth[2], Kind::paint},
 };
 
 }

@@ -48,17 +48,8 @@ struct BackWall {
     float from, to;
 };
 
-constexpr float tunnelEnd = 428.8f; // here the rushing lava gives way to it in full view
-
 // The lava that rushes by behind the tunnel is dark, so that a glowing ship stands out: places on the river's ramp.
 constexpr float lavaTop = 0.2f, lavaBottom = 0.3f, lavaContrast = 0.42f;
-
-// What it looks like there: at that moment the screen shows 280 px of the cave from `top` on.
-float standingLava(float x, float y) {
-    constexpr float top = 1230;
-    float streak = noise(x / 168, y / 10, 40) * 0.55f + noise(x / 84, y / 5, 41) * 0.45f - 0.5f;
-    return mix(lavaTop, lavaBottom, (y - top) / 280) + streak * lavaContrast;
-}
 
 float curtain(float y, int seed) { // always outwards
     return 52 * noise(y / 37, 2, seed) + 24 * noise(y / 13, 5, seed) + 8 * noise(y / 4, 9, seed);
@@ -88,12 +79,8 @@ void paintBackWalls(Canvas& canvas, std::span<const BackWall> walls, int left, i
                 float before = px - wall.from * tile + curtain(py, seed),
                       behind = wall.to * tile - px + curtain(py, seed + 1);
                 float deep = std::min(before, behind);
-                if (deep < 0) {
-                    if (wall.from == tunnelEnd
-                        && before < 0) // a standing picture of the lava, as long as it is in view
-                        canvas.put(x, y, pixelOf(river().pick(standingLava(px, py), x / 2, y / 2, 0.7f)));
+                if (deep < 0)
                     continue;
-                }
                 Rgb color = colorOf(stone.at(x, y));
                 if (float lit = stepped(1 - deep / 13, 4, x, y); lit > 0)
                     color = mix(color, lava().blend(0.1f + lit * 0.45f), lit * 0.6f);
@@ -104,7 +91,7 @@ void paintBackWalls(Canvas& canvas, std::span<const BackWall> walls, int left, i
 
 void paintCave(TileSet& tiles) {
     using namespace outlines::firecave;
-    constexpr BackWall walls[] = {{3.8f, 20.1f}, {155, 175.1f}, {tunnelEnd, 446.1f}, {477, 497.1f}};
+    constexpr BackWall walls[] = {{3.8f, 20.1f}, {155, 175.1f}, {428.8f, 446.1f}, {477, 497.1f}};
     Outline shaft = rockOutline(shaftUpperWall, {{500, -8}, {426, -8}});
     for (Vec2& corner : shaft)
         corner.x = std::max(corner.x, 426.4f * tile); // its outer face, with room for the edge of the rock
@@ -138,6 +125,10 @@ void paintCave(TileSet& tiles) {
             paintRock(picture, caves, map.column * tile, map.row * tile);
         tiles.addMap(map.file, map.columns, map.rows).addLayer("Layer", picture);
     }
+    // Rock alone, to lie in front of the lava that fills the tunnel up to here.
+    Canvas picture(floodShore.columns * tile, floodShore.rows * tile);
+    paintRock(picture, caves, floodShore.column * tile, floodShore.row * tile);
+    tiles.addMap(floodShore.file, floodShore.columns, floodShore.rows).addLayer("Layer", picture);
 }
 
 void paintBeginnerCave(TileSet& tiles) {

@@ -14,6 +14,13 @@ struct Picture {
     int width = 0, height = 0;
     std::vector<std::uint8_t> rgba;
     bool painted(int x, int y) const { return rgba[(static_cast<std::size_t>(y) * width + x) * 4 + 3] > 0; }
+    int painted(Rect r) const {
+        int pixels = 0;
+        for (int y = static_cast<int>(r.y); y < static_cast<int>(r.y + r.height); ++y)
+            for (int x = static_cast<int>(r.x); x < static_cast<int>(r.x + r.width); ++x)
+                pixels += painted(x, y);
+        return pixels;
+    }
 };
 
 Picture load(const std::filesystem::path& path) {
@@ -42,13 +49,27 @@ TEST_P(SheetsTest, everyNamedPieceIsPainted) {
         Rect r = piece.rect;
         ASSERT_TRUE(r.x >= 0 && r.y >= 0 && r.x + r.width <= static_cast<float>(picture.width)
                     && r.y + r.height <= static_cast<float>(picture.height));
-        int pixels = 0;
-        for (int y = static_cast<int>(r.y); y < static_cast<int>(r.y + r.height); ++y)
-            for (int x = static_cast<int>(r.x); x < static_cast<int>(r.x + r.width); ++x)
-                pixels += picture.painted(x, y);
-        EXPECT_EQ(pixels > 0, piece.kind != sheets::Kind::blank);
+        EXPECT_EQ(picture.painted(r) > 0, piece.kind != sheets::Kind::blank);
     }
 }
 
 INSTANTIATE_TEST_SUITE_P(All, SheetsTest, testing::ValuesIn(sheets::everySheet),
                          [](const auto& sheet) { return std::string(sheet.param.name); });
+
+// Large things that kill wherever their rectangle is touched: nobody may die beside the picture.
+TEST(DeadlyPicturesTest, fillTheirRectangles) {
+    struct Deadly {
+        const char* sheet;
+        std::span<const Rect> frames;
+        float ragged; // so many rows of the upper edge may be
+    };
+    for (const Deadly& deadly : {Deadly{"fire_bc2d2_enemies", sheets::fire_bc2d2_enemies::firePillar, 4}}) {
+        const Picture picture = load(builtAssets() / "img" / (std::string(deadly.sheet) + ".png"));
+        ASSERT_GT(picture.width, 0) << deadly.sheet;
+        for (Rect frame : deadly.frames) {
+            frame.y += deadly.ragged;
+            frame.height -= deadly.ragged;
+            EXPECT_GT(static_cast<float>(picture.painted(frame)), frame.width * frame.height * 0.97f) << deadly.sheet;
+        }
+    }
+}

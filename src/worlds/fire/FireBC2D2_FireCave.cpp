@@ -6,6 +6,7 @@
 #include "LavaTunnelFlood.h"
 #include "LavaTunnelStone.h"
 #include "PlayerShip.h"
+#include "TileMap.h"
 #include "UI.h"
 #include "outline_firecave.h"
 
@@ -57,6 +58,8 @@ constexpr Vec2 start{480, 320};
 constexpr CaveWalls::Surface rock{.depth = 25};
 constexpr CaveWalls::Surface tunnelRock{.depth = 25, .slippery = true, .slideOut = 10, .slideDepth = 15};
 
+constexpr int shoreZ = 4; // in front of the flood
+
 constexpr float caveHeat = 0.4f;
 constexpr ByDifficulty<float> tunnelHeat = {0.6f, 0.6f, 0.6f, 0.75f};
 
@@ -74,6 +77,10 @@ FireBC2D2_FireCave::FireBC2D2_FireCave() : front(std::make_shared<Node>()) {
     for (const outlines::Map& map : outline::maps)
         addMap(map.inFront ? *front : *cave, map.file, positionInCave({float(map.column), float(map.row)}),
                {map.column == 0 ? 3.0f : -3.0f, -3}, 0);
+    auto shore = std::make_shared<TileMap>(outline::floodShore.file);
+    shore->setAnchor({0, 1});
+    shore->setPosition(positionInCave({float(outline::floodShore.column), float(outline::floodShore.row)}));
+    cave->addChild(shore, shoreZ);
     walls.addSurface(outline::mainCeiling, rock);
     walls.addSurface(outline::mainFloor, rock);
     walls.addSurface(outline::island, rock);
@@ -184,5 +191,5 @@ FireCave::Backdrop FireBC2D2_FireCave::backdropHere() const {
     const auto between = [column](float from, float to) { return column > from && column <= to; };
     if (between(4, path == throughTheTunnel ? 155 : 156) || between(431, 477))
         return Backdrop::rock;
-    return path == throughTheTunnel && between(156, 428) ? Backdrop::lava : Backdrop::none;
+    return path == throughTheTunnel && between(156, 429) ? Backdrop::lava : Backdrop::none;
 }

@@ -3,6 +3,8 @@
 #include "ByDifficulty.h"
 #include "sheet_fire_bc2d2_enemies.h"
 
+#include <algorithm>
+
 namespace {
 
 using namespace sheets::fire_bc2d2_enemies;
@@ -10,6 +12,8 @@ using namespace sheets::fire_bc2d2_enemies;
 constexpr ByDifficulty<float> pace = {20, 35, 20, 20}; // seconds for 100 px
 constexpr float frameSeconds = 0.2f;
 constexpr float headStart = 480; // it waits until the ship is one screen inside
+constexpr Size surfaceSize = lavaFlood[0].size();
+constexpr int piecesAcross = 6; // one more than the screen shows
 
 }
 
@@ -17,6 +21,13 @@ LavaTunnelFlood::LavaTunnelFlood(SpriteBatch& batch, int z) : Enemy_StaticBasic(
     for (const Rect& frame : lavaFlood)
         insertAnimationFrame(frame);
     sprite->setAnchor({0, 1}); // its top rises, the bottom stays on the floor
+    sprite->setPictureVisible(false);
+    look = batch.addSprite({}, nextZ++);
+    for (int i = 0; i < piecesAcross; i++) {
+        pieces.push_back({look->addSprite({}), look->addSprite({})});
+        pieces.back().surface->setAnchor({0, 1});
+        pieces.back().depth->setAnchor({0, 1});
+    }
     setFrameTime(frameSeconds);
     setSpeed(pace.now());
     isLockable(false);
@@ -40,14 +51,14 @@ bool LavaTunnelFlood::isOnscreen() const {
 
 void LavaTunnelFlood::spawn() {
     Enemy_StaticBasic::spawn();
-    sprite->setVisible(false);
+    look->setVisible(false);
     caveX = getCollisionPosition(batch()).x;
 }
 
 void LavaTunnelFlood::updateEnemy() {
     if (!started && getCollisionPosition(batch()).x < caveX - headStart) {
         started = true;
-        sprite->setVisible(true);
+        look->setVisible(true);
         sprite->run(action::moveTo(maxHeight / 100 * speed, {position().x, baseY + maxHeight}));
     }
     if (started)
@@ -55,9 +66,27 @@ void LavaTunnelFlood::updateEnemy() {
 }
 
 void LavaTunnelFlood::showHeight() {
+    const float height = position().y - baseY;
     Rect frame = frames[frameIndex];
-    frame.height = (position().y - baseY) / sprite->scaleY();
+    frame.height = height / sprite->scaleY();
     sprite->setTextureRect(frame);
+
+    look->setPosition(position());
+    const float passed = -getCollisionPosition(batch()).x - position().x; // so much of it has left the screen
+    int column = std::max(int(passed / surfaceSize.width), 0);
+    for (auto& [surface, depth] : pieces) {
+        const int step = (frameIndex + column) % int(frames.size()); // neighbours are never alike
+        const float x = surfaceSize.width * float(column), rest = entSize().width - x;
+        const auto show = [&](Sprite& part, Rect picture, float down) {
+            picture.width = std::clamp(rest, 0.0f, picture.width);
+            picture.height = std::clamp(height - down, 0.0f, picture.height);
+            part.setTextureRect(picture);
+            part.setPosition(x, -down);
+        };
+        show(*surface, lavaFlood[step], 0);
+        show(*depth, lavaFloodDepth[step], surfaceSize.height);
+        column++;
+    }
 }
 
 void LavaTunnelFlood::updateSpriteRectAction() {

@@ -23,6 +23,12 @@ protected:
 private:
     void showHeight();
 
+    // The entity's own sprite is only its size: what is seen are pieces side by side, as many as the screen is wide.
+    struct Piece {
+        std::shared_ptr<Sprite> surface, depth;
+    };
+    std::shared_ptr<Sprite> look; // holds them
+    std::vector<Piece> pieces;
     float maxHeight = 0, baseY = 0;
     float caveX = 0; // where the cave was when it came into view
     bool started = false;

@@ -65,6 +65,8 @@ void jet(Canvas& canvas, int frame) {
         0.3f);
 }
 
+// It kills wherever its picture lies, so darker flames fill what the bright spear inside leaves free: only the
+// uppermost rows and the outermost columns are ragged.
 void pillar(Canvas& canvas, int step) {
     float phase = static_cast<float>(step) / 2;
     burn(
@@ -74,14 +76,15 @@ void pillar(Canvas& canvas, int step) {
             // Drawn three and a half times as tall: everything lies flat here.
             float streak =
                 noise(x / 5 + 7, y / 9 + phase * 3, 4) * 0.65f + noise(x / 2.4f, y / 5 + phase * 5, 8) * 0.35f - 0.5f;
-            float crest = 9 - 9 * std::pow(std::max(1 - off / 33, 0.0f), 0.6f) + noise(x / 3.2f + phase * 40, 3, 6) * 6;
-            float half = 30 + streak * 8;
-            if (y < crest || off > half)
+            float tongues = noise(x / 2.6f + phase * 40, 3, 6);
+            if (y < tongues * 5 - 1 || off > 33.4f - std::max(-streak, 0.0f) * 5)
                 return 0.0f;
-            float heat = 0.26f + std::pow(1 - off / half, 0.7f) * 0.62f + streak * 0.9f;
-            return std::max(heat * (0.62f + 0.38f * ramped(0, 9, y - crest)), 0.16f);
+            float round = std::sqrt(std::max(1 - off / 33, 0.0f));
+            float inner = 7 - 6 * round + std::pow(noise(x / 4.5f + phase * 23, 8, 6), 1.5f) * 15; // tongues within
+            float inside = ramped(0, 6, y - inner) * (0.35f + 0.65f * round);
+            return 0.42f + inside * 0.42f + streak * (0.3f + inside * 0.65f);
         },
-        0.2f);
+        0.05f);
 }
 }
 
@@ -125,8 +128,11 @@ void paintHazards(SpriteSheet& sheet) {
             [&](float x, float y) {
                 float off = std::fabs(x - 33) / 33,
                       flick = noise(x / 3.6f + phase * 33, 2, 7) * 0.7f + noise(x / 7 - phase * 20 + 40, 5, 8) * 0.3f;
-                float top = 15 - (1 - off * off) * (4 + flick * 12);
-                return y < top || off > 1 ? 0.0f : 0.25f + (y - top) / 11 + (1 - off) * 0.3f;
+                // A pool that hides the pillar's end, which lies half-way down.
+                float top = 6.5f - (1 - off * off) * (flick * 9 - 1), bottom = 9 + 6.4f * std::sqrt(1 - off * off);
+                return y < top || y > bottom
+                           ? 0.0f
+                           : 0.3f + std::min((y - top) / 9, (bottom - y) / 5) * 0.5f + (1 - off) * 0.3f;
             },
             0.3f);
     });

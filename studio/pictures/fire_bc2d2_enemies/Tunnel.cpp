@@ -66,6 +66,33 @@ void paintDriller(Canvas& canvas, int frame) {
         star(canvas, {14.5f, 28}, 4, 4, ramps::fire);
     }
 }
+
+// Lava that fills the tunnel, seen from the side: it heaves under a bright skin and grows dark towards the floor. All
+// steps have the same edges, so that any of them may stand beside any other.
+Canvas floodedLava(int step) {
+    static const Ramp lava{0x4c0a16, 0x741218, 0xa01e16, 0xc83412, 0xe85614, 0xfc821c, 0xffb03a, 0xffdc74, 0xfff8c4};
+    constexpr int width = 118, height = 70, cells = 6; // of the pattern, from edge to edge
+    constexpr float across = width;
+    Canvas canvas(width, height);
+    float turn = static_cast<float>(step) / 3 * 2 * pi;
+    for (int x = 0; x < width; ++x) {
+        float px = static_cast<float>(x) + 0.5f, free = ramped(0, 24, std::min(px, across - px));
+        float heave = free * (1 + std::sin(px / across * 2 * pi * 2 + turn)) * 1.2f; // of the skin, downwards
+        for (int y = 0; y < height; ++y) {
+            float py = static_cast<float>(y), down = py / height;
+            // Slow rolls, drawn out sideways; they drift about as it flows.
+            float sway = free * 5 * std::sin(turn + py / 9), cell = (px + sway) / across * cells;
+            float warp = noise(cell, py / 12, 31, cells) * 1.6f;
+            float roll = noise(cell + 2 * cells, py / 7 + warp * 2, 32, cells) * 0.6f
+                         + noise((cell + 2 * cells) * 2, py / 3.5f + warp * 3, 33, cells * 2) * 0.4f - 0.5f;
+            float skin = py - heave;
+            float light = 0.56f - 0.42f * std::pow(down, 0.8f) + roll * 0.55f;
+            light = std::max(light, 1.02f - skin * 0.13f);
+            canvas.put(x, y, pixelOf(lava.pick(std::clamp(light, 0.0f, 1.0f), x, y, 0.5f)));
+        }
+    }
+    return canvas;
+}
 }
 
 void paintTunnel(SpriteSheet& sheet) {
@@ -101,14 +128,9 @@ void paintTunnel(SpriteSheet& sheet) {
             },
             0);
     });
-    sheet.paintEach(lavaFlood, [](Canvas& canvas, int step) {
-        static const Ramp depth{0x5c0c14, 0x8c1814, 0xbc3010, 0xe45410, 0xff8418, 0xffb838, 0xffe884, 0xfffce0};
-        for (int y = 0; y < canvas.height(); ++y) {
-            float down = static_cast<float>(y) / 29, turn = static_cast<float>(step) / 3 * 2 * pi;
-            float band = noise(static_cast<float>(y) / 2.1f, 4 + std::cos(turn), 6) * 0.6f
-                         + noise(static_cast<float>(y) / 5.3f, 9 + std::sin(turn), 7) * 0.4f - 0.5f;
-            float light = y == 0 ? 1 : y == 1 ? 0.8f : 0.66f - 0.48f * down + band * 0.5f;
-            canvas.rectangle(0, y, canvas.width(), 1, depth.blend(light));
-        }
-    });
+    for (int step = 0; step < 3; ++step) {
+        const Canvas lava = floodedLava(step);
+        sheet.cut(lavaFlood[step], lava, 0, 0);
+        sheet.cut(lavaFloodDepth[step], lava, 0, static_cast<int>(lavaFlood[step].height));
+    }
 }
