@@ -1,5 +1,6 @@
-// A whole world, flown by the pilot: what its dearest frame costs, to update and to draw, and when it comes. The flight
-// is the same each time, so every frame counts with the least that it took: what else the machine does falls away.
+// Every way through every world, flown by the pilot on HARD: what its dearest frame costs, to update and to draw, and
+// when it comes. The flight is the same each time, so every frame counts with the least that it took: what else the
+// machine does falls away.
 
 #include "../tests/play/Pilot.h"
 #include "BasicStage.h"
@@ -18,7 +19,20 @@
 namespace {
 
 constexpr int flights = 3, framesPerPicture = 12;
-constexpr double longestFlight = 420; // seconds of the game
+constexpr double longestFlight = 1200; // seconds of the game
+
+constexpr struct {
+    const char* name;
+    _typeStage world;
+    int paths; // behind its fork
+} worlds[] = {
+    {"fire", _typeStage::fire, 2},
+    {"ice", _typeStage::ice, 2},
+    {"water", _typeStage::water, 2},
+    {"wasteland", _typeStage::wasteland, 2},
+    {"metropolis", _typeStage::metropolis, 2},
+    {"planet", _typeStage::planet, 1},
+};
 
 struct Moment {
     double update = 1e9, draw = 1e9; // milliseconds; not every frame is drawn
@@ -42,42 +56,42 @@ void draw(OffscreenRun& run) {
     waitUntilDrawn();
 }
 
-void fly(_typeStage world, _typeDifficulty difficulty, std::vector<Moment>& moments, bool drawn) {
+// Returns whether the world was flown to its end.
+bool fly(_typeStage world, int path, std::vector<Moment>& moments, bool drawn) {
     const TemporaryFolder folder;
     OffscreenRun run({.writable = folder.path()});
     Player player;
     Session session(player, {"", "sixteen letters!", {}});
-    GameControl::getInstance()->setGameMode(_typeGameMode::fourCredits);
-    GameControl::getInstance()->setDifficultyLevel(difficulty);
-    run.play(0.2);
-    for (int other = 0; other < numberOfStages; other++)
-        if (other != int(world))
-            GameControl::getInstance()->setStageAsCompleted(_typeStage(other)); // no short game on the way
-    session.game().visit(world);
     Pilot pilot(run, session);
+    pilot.visit(world, _typeDifficulty::hard);
     pilot.setImmortal(true);
+    pilot.setPath(path);
     for (std::size_t frame = 0; frame < std::size_t(longestFlight * 60); frame++) {
-        if (session.game().flowState() == flowstates::worldSelection)
-            break;
         if (frame % 3 == 0)
             pilot.steer();
+        const double update = millisecondsOf([&] { run.step(); });
+        const flowstates state = session.game().flowState();
+        if (state == flowstates::worldSelection || state == flowstates::finalBattle)
+            return true;
         if (frame == moments.size())
             moments.emplace_back();
         Moment& moment = moments[frame];
-        moment.update = std::min(moment.update, millisecondsOf([&] { run.step(); }));
+        moment.update = std::min(moment.update, update);
         moment.section = session.game().currentStage()->getCurrentSection();
         if (drawn && frame % framesPerPicture == 0) {
             draw(run); // what is seen for the first time is read now
             moment.draw = std::min(moment.draw, millisecondsOf([&] { draw(run); }));
         }
     }
+    return false;
 }
 
-void dearestFrame(benchmark::State& state, _typeStage world, _typeDifficulty difficulty, bool drawn) {
+void dearestFrame(benchmark::State& state, _typeStage world, int path, bool drawn) {
     std::vector<Moment> moments;
     for (auto _ : state)
         for (int i = 0; i < flights; i++)
-            fly(world, difficulty, moments, drawn);
+            if (!fly(world, path, moments, drawn))
+                return state.SkipWithError("its end was not reached");
     const auto cost = [&](const Moment& moment) {
         return !drawn ? moment.update : moment.draw < 1e9 ? moment.update + moment.draw : 0;
     };
@@ -87,11 +101,17 @@ void dearestFrame(benchmark::State& state, _typeStage world, _typeDifficulty dif
                    + std::to_string((dearest - moments.begin()) / 60) + " s after the start");
 }
 
-BENCHMARK_CAPTURE(dearestFrame, fire_hard_update, _typeStage::fire, _typeDifficulty::hard, false)
-    ->Iterations(1)
-    ->Unit(benchmark::kSecond);
-BENCHMARK_CAPTURE(dearestFrame, fire_hard_update_and_draw, _typeStage::fire, _typeDifficulty::hard, true)
-    ->Iterations(1)
-    ->Unit(benchmark::kSecond);
+const bool known = [] {
+    for (const auto& [name, world, paths] : worlds)
+        for (int path = 1; path <= paths; path++)
+            for (const bool drawn : {false, true}) {
+                const std::string title =
+                    std::string(name) + "/path" + std::to_string(path) + (drawn ? "/updateAndDraw" : "/update");
+                benchmark::RegisterBenchmark(title.c_str(), dearestFrame, world, path, drawn)
+                    ->Iterations(1)
+                    ->Unit(benchmark::kSecond);
+            }
+    return true;
+}();
 
 }

@@ -16,6 +16,7 @@ public:
     };
     void show(Arrow first, Arrow second, float decisionSeconds);
     bool isChoosing() const { return state == State::choosing; }
+    Vec2 arrow(int number) const { return (number == 1 ? first : second)->worldPosition(); }
     int chosen() const { return state == State::firstChosen ? 1 : state == State::secondChosen ? 2 : 0; }
     void acquired(); // the answer was read; the arrow lingers a little
     void reset();

@@ -57,6 +57,7 @@ public:
         pathChoice->show(first, second, decisionSeconds);
     }
     bool isChoosingPath() const { return pathChoice->isChoosing(); }
+    Vec2 getPathArrow(int path) const { return pathChoice->arrow(path); } // where it stands on the screen
     int getChosenPath() const { return pathChoice->chosen(); } // 1 or 2, 0 while undecided
     void pathAcquired() { pathChoice->acquired(); }
     void resetPath() { pathChoice->reset(); }

@@ -7,7 +7,7 @@ namespace {
 class FlowTest : public PlayTest {
 protected:
     void toStage() {
-        fly(_typeStage::metropolis, _typeDifficulty::easy, 5);
+        pilot.visit(_typeStage::metropolis, _typeDifficulty::easy);
         pilot.setImmortal(true);
         ASSERT_TRUE(pilot.playUntil([&] { return flowIs(flowstates::stage); }, 60));
         run.play(4);
@@ -35,7 +35,7 @@ TEST_F(FlowTest, PauseStopsEverythingAndOnlyInPlay) {
 TEST_F(FlowTest, APauseAskedForInAMenuDoesNotStrikeLater) {
     run.play(1);
     run.tap(KEY_PAUSE);
-    fly(_typeStage::metropolis, _typeDifficulty::easy, 5);
+    pilot.visit(_typeStage::metropolis, _typeDifficulty::easy);
     for (int i = 0; i < 100; i++) {
         run.tap(KEY_CONFIRM);
         ASSERT_FALSE(GameControl::getInstance()->isPaused());
@@ -57,7 +57,7 @@ TEST_F(FlowTest, TheSystemsMenuKeyPausesOnlyWhenItsTapComesWhole) {
 }
 
 TEST_F(FlowTest, AGameLostInTheWarpCanBeContinuedAfterTheArrival) {
-    fly(_typeStage::metropolis, _typeDifficulty::beginner);
+    pilot.visit(_typeStage::metropolis, _typeDifficulty::beginner, 0);
     run.play(3);
     while (!GameControl::getInstance()->gameOver())
         GameControl::getInstance()->loseLife();
@@ -70,10 +70,9 @@ TEST_F(FlowTest, AGameLostInTheWarpCanBeContinuedAfterTheArrival) {
 }
 
 TEST_F(FlowTest, TheLastBattleEndsWithTheGameAndBeginsAnewWithAContinue) {
-    fly(_typeStage::planet, _typeDifficulty::normal, 5);
-    pilot.setImmortal(true);
-    ASSERT_TRUE(pilot.playUntil([&] { return flowIs(flowstates::finalBattle); }, 120));
+    pilot.visit(_typeStage::planet, _typeDifficulty::normal);
     auto& control = *GameControl::getInstance();
+    control.setStageAsCompleted(_typeStage::planet); // so a continue leads straight into the battle
     const auto loseAndAnswer = [&](int key) {
         control.zeroScore();
         while (!control.gameOver())
@@ -85,9 +84,11 @@ TEST_F(FlowTest, TheLastBattleEndsWithTheGameAndBeginsAnewWithAContinue) {
             run.play(0.1);
         }
     };
-    run.play(1);
-    loseAndAnswer(KEY_CONFIRM);
-    ASSERT_TRUE(flowIs(flowstates::finalBattle));
+    for (int battle = 0; battle < 2; battle++) {
+        run.play(5);
+        loseAndAnswer(KEY_CONFIRM);
+        ASSERT_TRUE(flowIs(flowstates::finalBattle));
+    }
     run.play(1);
     EXPECT_FALSE(Starfield::getInstance()->readyToReleasePlanetStage());
     loseAndAnswer(KEY_BACK);
@@ -102,7 +103,7 @@ TEST(GameTest, TheSameSeedAndKeysGiveTheSameGame) {
         struct Game : PlayTest {
             void TestBody() override {}
             auto result() {
-                fly(_typeStage::fire, _typeDifficulty::normal, 2);
+                pilot.visit(_typeStage::fire, _typeDifficulty::normal, 2);
                 pilot.setImmortal(true);
                 pilot.playUntil([] { return false; }, 90);
                 return std::tuple(GameControl::getInstance()->getScore(), PlayerShip::getInstance()->position(),

@@ -7,7 +7,7 @@ namespace {
 class MiniGamesTest : public PlayTest, public testing::WithParamInterface<int> {};
 
 TEST_P(MiniGamesTest, IsWonAndLeadsIntoTheStage) {
-    fly(_typeStage::metropolis, _typeDifficulty::normal, GetParam());
+    pilot.visit(_typeStage::metropolis, _typeDifficulty::normal, GetParam());
     pilot.setImmortal(true);
     ASSERT_TRUE(pilot.playUntil([&] { return flowIs(flowstates::stage); }, 300));
     EXPECT_TRUE(Starfield::getInstance()->preStageDone());
@@ -16,7 +16,7 @@ TEST_P(MiniGamesTest, IsWonAndLeadsIntoTheStage) {
 }
 
 TEST_P(MiniGamesTest, IsLostAndEndsInTheContinue) {
-    fly(_typeStage::metropolis, _typeDifficulty::hard, GetParam());
+    pilot.visit(_typeStage::metropolis, _typeDifficulty::hard, GetParam());
     auto& control = *GameControl::getInstance();
     ASSERT_TRUE(pilot.playUntil([&] { return !Starfield::getInstance()->preStageDone(); }, 10));
     run.play(10);

@@ -10,6 +10,9 @@ constexpr Size body{54, 22};
 constexpr Rect field{32, 17, 415, 247}; // where its middle can be
 constexpr float tickSeconds = 0.05f;
 
+// A weak point that takes no harm for so many ticks is left alone for so many more.
+constexpr int patience = 100, pauseTicks = 100;
+
 Rect upright(Rect area) { // the registry's rectangles hang down, its lines point anywhere
     if (area.width < 0)
         area = {area.x + area.width, area.y, -area.width, area.height};
@@ -33,6 +36,21 @@ bool harmful(collidableareatypes type) {
 
 }
 
+void Pilot::visit(_typeStage world, _typeDifficulty difficulty, int worldsBefore) {
+    auto& control = *GameControl::getInstance();
+    control.setGameMode(_typeGameMode::fourCredits);
+    control.setDifficultyLevel(difficulty);
+    run.play(0.2);
+    for (int i = 1; i <= numberOfStages && worldsBefore > 0; i++) { // the Planet last
+        const auto other = _typeStage(i % numberOfStages);
+        if (other == world)
+            continue;
+        control.setStageAsCompleted(other);
+        worldsBefore--;
+    }
+    session.game().visit(world);
+}
+
 bool Pilot::playUntil(const std::function<bool()>& done, double seconds) {
     for (int frame = 0; frame < int(seconds * 60); frame++) {
         if (done())
@@ -49,15 +67,12 @@ bool Pilot::playUntil(const std::function<bool()>& done, double seconds) {
 void Pilot::steer() {
     if (immortal && session.game().flowState() != flowstates::gameOver && GameControl::getInstance()->getLives() < 2)
         GameControl::getInstance()->earnLife();
-    if (!firing) {
-        run.press(KEY_CONFIRM);
-        firing = true;
-    }
+    holdFire();
     const PlayerShip& ship = *PlayerShip::getInstance();
     if (ship.getState() != entitystates::active)
-        return hold({});
-    const Vec2 here = ship.getCollisionPosition(), wanted = placeToBe(here);
+        return pushStick({});
     const auto around = threats();
+    const Vec2 here = ship.getCollisionPosition(), wanted = placeToBe(here);
     Vec2 best;
     float least = 1e9f;
     for (const float x : {0.0f, -1.0f, 1.0f})
@@ -70,27 +85,41 @@ void Pilot::steer() {
                 best = push;
             }
         }
-    hold(best);
+    pushStick(best);
 }
 
-void Pilot::hold(Vec2 push) {
-    if (push.x != stick.x)
-        run.moveStick(AXIS_LEFT_X, push.x);
-    if (push.y != stick.y)
-        run.moveStick(AXIS_LEFT_Y, -push.y);
-    stick = push;
+// The game lets go of all keys now and then.
+void Pilot::holdFire() {
+    UI& ui = *UI::getInstance();
+    if (!ui.getFireCommand())
+        run.press(KEY_CONFIRM);
+    if (ui.getChangeNextCommand())
+        run.release(KEY_NEXT_WEAPON);
+    else if (ui.getStatusBar().currentWeapon() != weapon)
+        run.press(KEY_NEXT_WEAPON);
+}
+
+void Pilot::pushStick(Vec2 push) {
+    run.moveStick(AXIS_LEFT_X, push.x);
+    run.moveStick(AXIS_LEFT_Y, -push.y);
 }
 
 std::vector<Pilot::Threat> Pilot::threats() {
     std::vector<Threat> all;
-    std::map<const void*, Vec2> seen;
+    std::map<const void*, Sighting> seen;
     for (const ImpactAreaEntry& entry : CollisionControl::getInstance()->impactAreas()) {
         if (!harmful(entry.type))
             continue;
         const Rect area = upright(entry.rect);
-        const auto before = lastSeen.find(entry.owner);
-        const Vec2 speed = before == lastSeen.end() ? Vec2{} : (area.origin() - before->second) / tickSeconds;
-        seen.try_emplace(entry.owner, area.origin());
+        Sighting now{area.origin(), entry.owner->getHealth(), 0};
+        Vec2 speed;
+        if (const auto before = lastSeen.find(entry.owner); before != lastSeen.end()) {
+            speed = (now.place - before->second.place) / tickSeconds;
+            const int inVain = before->second.inVain;
+            if (now.health >= before->second.health)
+                now.inVain = inVain < patience ? inVain : (inVain + 1) % (patience + pauseTicks);
+        }
+        seen.try_emplace(entry.owner, now);
         all.push_back({area, speed.length() < 2000 ? speed : Vec2{}});
     }
     lastSeen = std::move(seen);
@@ -118,11 +147,14 @@ float Pilot::danger(const std::vector<Threat>& around, Vec2 ship, Vec2 push) con
 }
 
 // Level with the nearest thing that can be shot, at a safe distance; on an item as soon as there is one.
-Vec2 Pilot::placeToBe(Vec2 ship) const {
+Vec2 Pilot::placeToBe(Vec2 ship) {
+    if (path > 0 && UI::getInstance()->isChoosingPath())
+        return CollidableArea::toPlayField(UI::getInstance()->getPathArrow(path));
     if (goal.x >= 0)
         return goal;
     Vec2 place{110, 140};
     float nearest = 1e9f;
+    Sighting* target = nullptr;
     for (const ImpactAreaEntry& entry : CollisionControl::getInstance()->impactAreas()) {
         const Rect area = upright(entry.rect);
         const Vec2 middle{area.x + area.width / 2, area.y + area.height / 2};
@@ -131,11 +163,17 @@ Vec2 Pilot::placeToBe(Vec2 ship) const {
         const bool weakPoint = entry.type == collidableareatypes::weakPointPart;
         if (!(weakPoint || entry.type == collidableareatypes::enemy) || middle.x < ship.x + 40)
             continue;
+        Sighting& seen = lastSeen.at(entry.owner);
+        if (!entry.owner->isValidForImpact() || (weakPoint && seen.inVain >= patience))
+            continue;
         const float away = std::fabs(middle.y - ship.y) + middle.x / 4 - (weakPoint ? 1000 : 0); // rather than armour
         if (away < nearest) {
             nearest = away;
             place = {110, middle.y};
+            target = weakPoint ? &seen : nullptr;
         }
     }
+    if (target)
+        target->inVain++;
     return {place.x, std::clamp(place.y, field.y, field.y + field.height)};
 }

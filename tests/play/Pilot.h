@@ -13,6 +13,10 @@ class Pilot {
 public:
     Pilot(OffscreenRun& run, Session& session) : run(run), session(session) {}
 
+    // Begins a new game that is already on its way to that world, with so many others completed before: after five
+    // there is no short game on the way.
+    void visit(_typeStage world, _typeDifficulty difficulty, int worldsBefore = 5);
+
     // Plays until that is so; false when the time (seconds of the game) runs out first or the game ends itself.
     bool playUntil(const std::function<bool()>& done, double seconds);
 
@@ -21,7 +25,11 @@ public:
 
     // Spare ships come whenever they run out.
     void setImmortal(bool value) { immortal = value; }
-    // Where it would rather be, in the play field: a fork's arrow, say. An x below 0 leaves it to the pilot.
+    // Changes to that weapon whenever it has another one.
+    void setWeapon(playerweapontypes value) { weapon = value; }
+    // Which arrow it flies to at a fork, 1 or 2; 0 is whichever is nearer.
+    void setPath(int number) { path = number; }
+    // Where it would rather be, in the play field. An x below 0 leaves it to the pilot.
     void setGoal(Vec2 place) { goal = place; }
 
 private:
@@ -29,16 +37,23 @@ private:
         Rect area;  // lower left corner and size
         Vec2 speed; // px per second
     };
+    struct Sighting {
+        Vec2 place;
+        int health;
+        int inVain; // ticks that it was shot at without harm
+    };
 
     OffscreenRun& run;
     Session& session;
-    bool immortal = false, firing = false;
+    bool immortal = false;
+    playerweapontypes weapon = playerweapontypes::straight;
+    int path = 0;
     Vec2 goal{-1, -1};
-    std::map<const void*, Vec2> lastSeen; // looked up only
-    Vec2 stick;
+    std::map<const void*, Sighting> lastSeen; // looked up only
 
-    void hold(Vec2 push);
+    void holdFire();
+    void pushStick(Vec2 push);
     std::vector<Threat> threats();
     float danger(const std::vector<Threat>& threats, Vec2 ship, Vec2 push) const;
-    Vec2 placeToBe(Vec2 ship) const;
+    Vec2 placeToBe(Vec2 ship);
 };

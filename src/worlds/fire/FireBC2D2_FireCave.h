@@ -12,6 +12,8 @@ class LavaTunnelStone;
 
 class FireBC2D2_FireCave : public FireCave {
 public:
+    enum Path { intoTheOpen = 1, throughTheTunnel = 2 };
+
     FireBC2D2_FireCave();
 
     void initEnemies() override;
@@ -22,7 +24,6 @@ protected:
     void updateSection(float dt) override;
 
 private:
-    enum Path { intoTheOpen = 1, throughTheTunnel = 2 };
     enum Phase { descending, fighting, choosing, climbing, diving, inTunnel, inShaft, left };
 
     void slide(std::span<const ScrollStep> steps);

@@ -22,8 +22,8 @@ void FireStage::initStage(const std::shared_ptr<Node>& foreground) {
     addSection<FireBC2D2_FireCave>(foreground, 3);
     auto& ocean = addSection<FireC1_LavaOcean>(foreground, 2, background);
     auto& dome = addSection<FireD1_InsideDome>(foreground, 4, background, ocean);
-    ocean.setOnlyOnPath(1);
-    dome.setOnlyOnPath(1);
+    ocean.setOnlyOnPath(FireBC2D2_FireCave::intoTheOpen);
+    dome.setOnlyOnPath(FireBC2D2_FireCave::intoTheOpen);
     addSection<FireE_ThroughTheRing>(foreground, 5, background);
     start(FireA_Mountains::getEnterDuration());
 }

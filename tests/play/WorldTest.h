@@ -1,0 +1,33 @@
+#pragma once
+
+// A world from the warp to its end, flown by the controller: every section, on every way. Its test is the table of its
+// ways, as in FireTest.cpp.
+
+#include "PlayTest.h"
+
+struct Way {
+    std::string name; // letters and digits
+    _typeDifficulty difficulty;
+    int path;                              // the arrow to take at the fork; 0 without one
+    std::vector<int> sections;             // as they follow each other
+    _typeStage world = _typeStage::planet; // filled in by waysThrough
+};
+
+inline auto waysThrough(_typeStage world, std::vector<Way> ways) {
+    for (Way& way : ways)
+        way.world = world;
+    return testing::ValuesIn(ways);
+}
+
+inline std::string nameOf(const testing::TestParamInfo<Way>& way) {
+    return way.param.name;
+}
+
+class WorldTest : public PlayTest, public testing::WithParamInterface<Way> {
+protected:
+    void flyToTheEnd();
+    bool bossMusicPlayed = false;
+};
+
+// For a world that isn't built yet: there is nobody to fight. Its table moves to WorldTest when it is done.
+class EmptyWorldTest : public WorldTest {};
