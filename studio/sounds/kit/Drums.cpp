@@ -67,10 +67,10 @@ Sound lowTom(const Note&) {
     return tom(92);
 }
 
-Sound timpani(const Note&) {
-    Sound skin = tone(Wave::sine, glide(84, 73.4, 0.05), 1.3).volume(fade(1.4))
-                 + tone(Wave::sine, 110, 0.9).volume(fade(0.9)) * 0.5
-                 + tone(Wave::sine, 146, 0.5).volume(fade(0.6)) * 0.3;
+Sound timpani(const Note& note) {
+    Sound skin = tone(Wave::sine, glide(note.pitch * 1.15, note.pitch, 0.05), 1.3).volume(fade(1.4))
+                 + tone(Wave::sine, note.pitch * 1.5, 0.9).volume(fade(0.9)) * 0.5
+                 + tone(Wave::sine, note.pitch * 2, 0.5).volume(fade(0.6)) * 0.3;
     return skin + noise(0.08, 2).lowpass(700).volume(fade(0.07));
 }
 
@@ -97,7 +97,7 @@ const Drum kit[] = {
     {"hightom", highTom, {.volume = 5, .side = 0.4, .room = 0.15}},
     {"midtom", midTom, {.volume = 5, .side = 0, .room = 0.15}},
     {"lowtom", lowTom, {.volume = 4, .side = -0.4, .room = 0.15}},
-    {"timpani", timpani, {.volume = 6, .side = -0.15, .room = 0.4}},
+    {"timpani", timpani, {.volume = 6, .side = -0.15, .room = 0.4}, true},
     {"anvil", anvil, {.volume = 1, .side = 0.3, .room = 0.35}},
     {"wind", wind, {.volume = 0, .side = 0, .room = 0.3}},
 };

@@ -8,6 +8,7 @@ struct Drum {
     std::string_view name;
     Instrument strike;
     Seat seat;
+    bool tuned = false; // to the bass of the chord that sounds
 };
 
 const Drum& drumNamed(std::string_view name);

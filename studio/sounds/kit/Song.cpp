@@ -145,7 +145,8 @@ void Part::record(Stereo& tape, Ending ending) const {
 // A tune counts as a whole, a drum by one full stroke: it does not grow softer because its roll is loud.
 double Part::loudness(const Stereo& tape) const {
     if (isDrum)
-        return loudestMoment(instrument({.pitch = pitchOf(60), .from = pitchOf(60), .seconds = 0.1, .force = 1}));
+        return loudestMoment(
+            instrument({.pitch = notes[0].note.pitch, .from = notes[0].note.from, .seconds = 0.1, .force = 1}));
     return loudnessOf(tape.left, tape.right);
 }
 
@@ -178,11 +179,17 @@ void Song::drums(std::string_view beat, std::string_view fill) {
             for (int start = first; start < last; start += bars * beatsPerBar)
                 for (const Written& hit : line.hits)
                     if (start + hit.beat < last)
-                        drumPart(line.drum).play(start + hit.beat, hit.beats, 60, 5.0 * (hit.value - 2));
+                        strike(line.drum, start + hit.beat, hit.beats, 5.0 * (hit.value - 2));
     };
     int fillBeats = readBeat(fill, beatsPerBar).bars * beatsPerBar;
     play(beat, 0, now.beats - fillBeats);
     play(fill, now.beats - fillBeats, now.beats);
+}
+
+void Song::strike(std::string_view drum, double beat, double beats, double volume) {
+    constexpr int lowestKettle = 38; // a d
+    int key = drumNamed(drum).tuned ? keyOf(chordAt(beat), 1, lowestKettle) : 60;
+    drumPart(drum).play(beat, beats, key, volume);
 }
 
 Part& Song::drumPart(std::string_view name) {

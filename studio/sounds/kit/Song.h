@@ -73,7 +73,7 @@ public:
     // Drums, to the end of the section, whose last bars belong to the fill.
     void drums(std::string_view beat, std::string_view fill = "");
     // One drum, once, on the first beat of the section.
-    void strike(std::string_view drum) { drumPart(drum).play(0, 1, 60, 0); }
+    void strike(std::string_view drum) { strike(drum, 0, 1, 0); }
 
     // Plays it all and writes NAME.mp3.
     void record(const std::filesystem::path& folder);
@@ -88,6 +88,7 @@ private:
     };
 
     const Chord& chordAt(double beat) const;
+    void strike(std::string_view drum, double beat, double beats, double volume);
     Part& drumPart(std::string_view name);
 
     std::string name;
