@@ -61,7 +61,7 @@ void Part::tune(std::string_view text, How how) {
                 break;
             int key = note.value + how.up;
             if (how.under)
-                key = keyUnder(song.chordAt(beat), key, how.under);
+                key = keyUnder(song.chordAt(beat + note.beats / 2), key, how.under); // it may lead into the next
             play(beat, note.beats, key, how.volume + (note.accented ? 3 : 0), note.slides ? before : -1);
             before = key;
         }
