@@ -14,6 +14,21 @@ const std::string theme = "a4:4 d5:4. e:8 f:4 | c:4. d:8 d:2 | a4:4 f5:4. g:8 a:
                           "d5:4 bb5:4. a:8 g:4 | a:4. f:8 f:2 |";
 const std::string home = "f5:4. d:8 g:4. e:8 | d5:2. r:4", onward = "bb5:4 a:8 g bb:4 a | g:2. r:4";
 
+// The theme as slow as the stars. The opening begins with it.
+constexpr auto slow = "a4:2 d5:2 | -:4 e:4 f:2 | c:2. d:4 | -:1", slowChords = "Dm | Dm | Bb | Bb";
+constexpr auto slower = "bb4:2 d5:4. g:8 | f:2. a4:4 | g4:2 bb:4. eb5:8 | c#:2 e:2",
+               slowerChords = "Gm | Dm/F | Eb | A7";
+
+// Under the stars, in F major.
+constexpr auto wide = "c5:2 f:4. g:8 | g:4. e:8 c:2 | d5:2 a:4. bb:8 | c6:4. a5:8 e:2 |"
+                      "d6:4 c:8 bb5 f:2 | c6:4 a5:8 g f:2 | bb5:4. a:8 g:4 d:4 | g5:4 e c#:2";
+constexpr auto wideChords = "F | C/E | Dm | Am | Bb | F/A | Gm | A7";
+
+// The theme wanders upwards through the orchestra.
+constexpr auto climbBelow = "a3:4 d4:4. e:8 f:4 | c:4. d:8 d:2 | r:1 | r:1 | bb3:4 d4 f bb | c4 e g c5 | d5:1 | c#5:1";
+constexpr auto climbAbove = "r:1 | r:1 | d4:4 g:4. a:8 bb:4 | f:4. g:8 g:2 | d5:2 f:2 | e:2 g:2 | a5:1 | a5:2 g:4 e:4";
+constexpr auto climbChords = "Dm | Dm | Gm | Gm | Bb | C | Asus4 | A";
+
 constexpr auto call = R"(
     timpani X...x.x.x...X... | X...x.x.x...X... | X...x.x.x...X...
     snare   X..oo.o.X..ooooo | X..oo.o.X..ooooo | X..oo.o.X..ooooo
@@ -99,21 +114,17 @@ inline void play(Song& song, bool leadsOn) {
     ground.figure("1 1 8 1 1 1 8 5");
     song.drums(rock, rockFill);
 
-    // The stars: in F major, wide and quiet.
-    song.section("F | C/E | Dm | Am | Bb | F/A | Gm | A7", -4, -1);
-    fiddles.tune("c5:2 f:4. g:8 | g:4. e:8 c:2 | d5:2 a:4. bb:8 | c6:4. a5:8 e:2 |"
-                 "d6:4 c:8 bb5 f:2 | c6:4 a5:8 g f:2 | bb5:4. a:8 g:4 d:4 | g5:4 e c#:2");
+    song.section(wideChords, -4, -1);
+    fiddles.tune(wide);
     back.chords("1 - - -");
     horns.chords("1 - - -", {.volume = -3});
     runs.figure("1 3 5 8 10 8 5 3");
     ground.figure("1 - - 1 5 - 8 -");
     song.drums(quiet, waking);
 
-    // The climb: the six notes wander upwards through the orchestra.
-    song.section("Dm | Dm | Gm | Gm | Bb | C | Asus4 | A", -3, 1);
-    horns.tune("a3:4 d4:4. e:8 f:4 | c:4. d:8 d:2 | r:1 | r:1 | bb3:4 d4 f bb | c4 e g c5 | d5:1 | c#5:1",
-               {.volume = 5});
-    trumpets.tune("r:1 | r:1 | d4:4 g:4. a:8 bb:4 | f:4. g:8 g:2 | d5:2 f:2 | e:2 g:2 | a5:1 | a5:2 g:4 e:4");
+    song.section(climbChords, -3, 1);
+    horns.tune(climbBelow, {.volume = 5});
+    trumpets.tune(climbAbove);
     back.chords("1 1 1 1 1 1 1 1", {.volume = -2});
     guitars.figure("1 1 1 1 1 1 1 1", {.volume = 2});
     ground.figure("1 1 1 1 1 1 1 1");

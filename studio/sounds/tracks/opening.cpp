@@ -18,15 +18,15 @@ void compose(Song& song) {
 
     song.pace(24, track.milliseconds - title::milliseconds);
 
-    // Stars. The six notes, twice as slow as they will ever be again.
-    song.section("Dm | Dm | Bb | Bb", -6, -4);
-    stars.tune("a4:2 d5:2 | -:4 e:4 f:2 | c:2. d:4 | -:1");
+    // Stars.
+    song.section(title::slowChords, -6, -4);
+    stars.tune(title::slow);
     space.chords("1 - - -");
     ground.figure("1 - - -");
 
     // The ship's bridge: something is counting.
-    song.section("Gm | Dm/F | Eb | A7", -4, -2);
-    stars.tune("bb4:2 d5:4. g:8 | f:2. a4:4 | g4:2 bb:4. eb5:8 | c#:2 e:2");
+    song.section(title::slowerChords, -4, -2);
+    stars.tune(title::slower);
     space.chords("1 - - -");
     clock.figure("1 . 5 . 8 . 5 . 1 . 5 . 8 . 10 .");
     ground.figure("1 - - -");
