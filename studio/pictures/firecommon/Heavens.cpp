@@ -7,19 +7,25 @@ using namespace sheets::firecommon;
 
 namespace {
 // The great neighbour, half sunk in the haze; `size` 1 is half of what is seen on the screen.
+constexpr Vec2 planetAt{150, 97};
+constexpr float planetRadius = 86;
 void paintPlanet(Canvas& canvas, float size) {
-    paintWorld(canvas, World::planet, Vec2{150, 97} * size, 86 * size, false, 12);
+    paintWorld(canvas, World::planet, planetAt * size, planetRadius * size, false, 12);
     canvas.recolor([](Rgb color, int, int) { return mix(color, 0x3c1838, 0.52f); }); // lost in the haze
 }
 
-// Heat bends the light: every row is pushed aside a little, in waves that rise.
-void shimmer(Canvas& canvas, int step) {
+// Heat bends the light: every row is pushed aside a little, in waves that rise. The planet's rim stays round.
+void shimmer(Canvas& canvas, float size, int step) {
     const Canvas still = canvas;
     for (int y = 0; y < canvas.height(); ++y) {
         float wave = std::sin((static_cast<float>(y) / 23 + static_cast<float>(step) / 4) * 2 * pi)
                      + 0.5f * std::sin((static_cast<float>(y) / 13 + static_cast<float>(step) / 4) * 2 * pi);
-        for (int x = 0; x < canvas.width(); ++x)
-            canvas.put(x, y, still.at(x - static_cast<int>(std::lround(wave * 1.2f)), y));
+        for (int x = 0; x < canvas.width(); ++x) {
+            float fromRim = planetRadius * size
+                            - length(static_cast<float>(x) + 0.5f - planetAt.x * size,
+                                     static_cast<float>(y) + 0.5f - planetAt.y * size);
+            canvas.put(x, y, still.at(x - static_cast<int>(std::lround(wave * 1.6f * ramped(2, 16, fromRim))), y));
+        }
     }
 }
 }
@@ -28,8 +34,9 @@ void paintHeavens(SpriteSheet& sheet) {
     sheet.paint(fireSky, [](Canvas& c) { c.stamp(fireSkyPicture(c.width(), c.height()), 0, 0); });
     sheet.paint(firePlanet, [](Canvas& c) { paintPlanet(c, 1); });
     sheet.paintEach(firePlanetHeat, [](Canvas& c, int step) {
-        paintPlanet(c, 2 / 3.0f);
-        shimmer(c, step);
+        constexpr float size = 2 / 3.0f;
+        paintPlanet(c, size);
+        shimmer(c, size, step);
     });
     // Worlds that have been freed are burnt out, here as on the map.
     auto moon = [&](std::span<const Rect> frames, World world, float spin) {
