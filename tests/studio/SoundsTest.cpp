@@ -2,6 +2,8 @@
 // Decoded by the library that plays them in the game. The studio has to have been built.
 
 #include "Assets.h"
+#include "Engine.h"
+#include "SoundControl.h"
 
 #include <SDL_mixer.h>
 #include <gtest/gtest.h>
@@ -101,12 +103,22 @@ TEST_F(SoundsTest, effectsAreShortAndClean) {
             continue;
         double seconds = double(sound.size()) / 2 / rate;
         EXPECT_GE(seconds, 0.05) << name;
-        EXPECT_LE(seconds, 2.5) << name;
+        EXPECT_LE(seconds, name == "mastervacuum" ? 3.5 : 2.5) << name; // it is drawn in for so long
         if (std::ranges::find(loops, name) != std::end(loops))
             expectSeamless(sound, name);
         else
             EXPECT_LT(std::abs(sound.back()), 0.01) << name << " breaks off";
     }
+}
+
+TEST_F(SoundsTest, everyEffectOfTheGameIsMade) {
+    testing::internal::CaptureStderr(); // a missing one is only told there
+    {
+        Engine engine({.assets = folder, .silent = false});
+        SoundControl sounds;
+        sounds.preloadSounds(soundfxtypes::sonicboom, soundfxtypes::masterdefeatvoice);
+    }
+    EXPECT_EQ(testing::internal::GetCapturedStderr(), "");
 }
 
 TEST_F(SoundsTest, tracksLastAsLongAsTheGameCounts) {
