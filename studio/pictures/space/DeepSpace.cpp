@@ -38,25 +38,22 @@ void atmosphere(Canvas& canvas) {
     }
 }
 
-// Only the middle row is bright: in the warp it is drawn out into a streak.
+// In the warp the middle row is drawn out into a streak, thirty times as long, that must not be taken for a shot: so
+// the stars are dim, and only the two largest have a brighter heart.
 void starOf(Canvas& canvas, int kind) {
-    constexpr std::uint32_t tints[] = {0xdce4ff, 0xffffff, 0x8cc0ff, 0xffe490, 0xf08c78, 0xffffff};
-    Rgb tint = tints[kind];
-    auto dot = [&](int x, int y, float light) { canvas.paint(x, y, mix(tint, 0xffffff, light * 0.6f), light); };
-    dot(3, 3, kind == 4 ? 0.75f : 1);
+    constexpr Rgb tints[] = {0x64749c, 0x68789c, 0x546ea8, 0x7c7870, 0x785c70, 0x6474a0};
+    auto dot = [&](int x, int y, float light) { canvas.paint(x, y, tints[kind], light); };
+    if (kind == 1 || kind == 2 || kind == 3 || kind == 5)
+        for (auto [x, y] : {std::pair{2, 3}, {4, 3}, {3, 2}, {3, 4}})
+            dot(x, y, y == 3 ? 0.7f : 0.5f);
+    if (kind == 5)
+        for (auto [x, y] : {std::pair{1, 3}, {5, 3}, {3, 1}, {3, 5}, {2, 2}, {4, 2}, {2, 4}, {4, 4}})
+            dot(x, y, 0.4f);
+    dot(3, 3, 1);
     if (kind == 0)
         dot(4, 3, 0.6f);
-    if (kind == 1 || kind == 2 || kind == 3)
-        for (auto [x, y] : {std::pair{2, 3}, {4, 3}, {3, 2}, {3, 4}})
-            dot(x, y, y == 3 ? 0.7f : 0.4f);
-    if (kind == 5) {
-        for (int x = 1; x < 6; ++x)
-            dot(x, 3, x == 1 || x == 5 ? 0.5f : 1);
-        for (auto [x, y] : {std::pair{3, 2}, {3, 4}})
-            dot(x, y, 0.9f);
-        for (auto [x, y] : {std::pair{3, 1}, {3, 5}, {2, 2}, {4, 2}, {2, 4}, {4, 4}})
-            dot(x, y, 0.35f);
-    }
+    if (kind == 1 || kind == 5)
+        canvas.paint(3, 3, 0x9cacd0);
 }
 }
 
