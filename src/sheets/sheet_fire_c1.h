@@ -18,7 +18,6 @@ inline constexpr Rect lavaRaftHaze = {359, 426, 152, 33};
 inline constexpr Rect lavaRaftVent = {359, 399, 55, 26};
 inline constexpr Rect domeGlass[] = {{2, 256, 78, 140}, {83, 256, 78, 140}, {164, 256, 78, 140}};
 inline constexpr Rect domeBody = {245, 256, 240, 140};
-inline constexpr Rect domeBodyBroken = {488, 256, 10, 140};
 inline constexpr Rect domeShard[] = {{214, 399, 47, 36}, {262, 399, 47, 36}, {310, 399, 47, 36},
                                      {214, 436, 47, 36}, {262, 436, 47, 36}, {310, 436, 47, 36},
                                      {214, 473, 47, 36}, {262, 473, 47, 36}, {310, 473, 47, 36}};
@@ -58,7 +57,6 @@ inline constexpr Piece all[] = {
     {"domeGlass", 1, domeGlass[1], Kind::paint},
     {"domeGlass", 2, domeGlass[2], Kind::paint},
     {"domeBody", 0, domeBody, Kind::paint},
-    {"domeBodyBroken", 0, domeBodyBroken, Kind::paint},
     {"domeShard", 0, domeShard[0], Kind::paint},
     {"domeShard", 1, domeShard[1], Kind::paint},
     {"domeShard", 2, domeShard[2], Kind::paint},

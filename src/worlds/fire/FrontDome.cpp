@@ -74,9 +74,7 @@ void FrontDome::crack() {
 void FrontDome::die() {
     BasicEntity::die();
     glass = Glass::broken;
-    sprite->setTextureRect(domeGlass[2]);
-    body->setTextureRect(domeBodyBroken);
-    body->setScaleX(480 / domeBodyBroken.width);
+    sprite->setTextureRect(domeGlass[2]); // the wall behind it stands, until the ship is inside
 }
 
 void FrontDome::tick(float) {

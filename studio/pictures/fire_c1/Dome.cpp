@@ -11,8 +11,8 @@ float rimAt(float y) {
 }
 
 void paintGlass(Canvas& canvas, int state) {
-    Canvas behind(240, 140); // the body's own picture, which goes on to the right
-    paintDomeWall(behind, {2, 2});
+    Canvas behind(78, 140); // the wall goes on into the body, whose picture follows to the right
+    paintDomeWall(behind, {1, 2}, -78);
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
             float px = static_cast<float>(x) + 0.5f, py = static_cast<float>(y) + 0.5f, rim = rimAt(py), in = px - rim;
@@ -24,7 +24,7 @@ void paintGlass(Canvas& canvas, int state) {
                 float far = std::min(py, 140 - py), upper = noise(px / 6, 3, 9) * 15;
                 if (in > 5 + tooth && far > upper) { // the dusk inside closes in behind them
                     float dusk = stepped(ramped(40, 77, px), 6, x, y);
-                    canvas.paint(x, y, domeHaze().blend(py / 140 * 0.82f), dusk);
+                    canvas.paint(x, y, colorOf(behind.at(x, y)), dusk);
                     continue;
                 }
             }
@@ -37,7 +37,7 @@ void paintGlass(Canvas& canvas, int state) {
             bool shine = (streak > 66 && streak < 70) || (streak > 72 && streak < 73.5f);
             if (shine && std::fabs(py - 64) < 46)
                 color = mix(color, 0xf0fcff, 0.75f);
-            color = mix(color, colorOf(behind.at(0, y)), std::pow(across, 3.0f)); // meets the body
+            color = mix(color, colorOf(behind.at(x, y)), std::pow(across, 3.0f)); // meets the body
             canvas.paint(x, y, color, 0.55f + 0.45f * softly(0.2f, 1, across));
             bool rib = std::fabs(across - 0.36f) < 0.012f || std::fabs(across - 0.7f) < 0.016f;
             if (rib)
@@ -65,8 +65,5 @@ void paintGlass(Canvas& canvas, int state) {
 void paintDome(SpriteSheet& sheet) {
     sheet.paintEach(domeGlass, paintGlass);
     sheet.paint(domeBody, [](Canvas& canvas) { paintDomeWall(canvas, {2, 2}); });
-    sheet.paint(domeBodyBroken, [](Canvas& canvas) {
-        canvas.rows([](int y) { return domeHaze().blend(static_cast<float>(y) / 140 * 0.82f); });
-    });
     sheet.paintEach(domeShard, [](Canvas& canvas, int step) { paintGlassShard(canvas, static_cast<float>(step) / 9); });
 }

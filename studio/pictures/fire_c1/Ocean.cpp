@@ -98,36 +98,71 @@ void paintLine(Canvas& canvas, int line) {
         }
 }
 
+// Gas lifts the lava's skin, tears it and leaves a ring. All of it lies in the sea, seen from a little above: its foot
+// is an ellipse, and the sea's own colours run into it.
+constexpr Vec2 foot{12, 11};
+
+void paintSwelling(Canvas& canvas, float width, float height) {
+    constexpr float depth = 3;
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float dx = (static_cast<float>(x) + 0.5f - foot.x) / width, up = foot.y - static_cast<float>(y) - 0.5f;
+            float dy = up > 0 ? up / height : up / depth, away = dx * dx + dy * dy;
+            if (away > 1)
+                continue;
+            // A ball of dark skin, lit from the upper left; the sea's glow runs up its foot.
+            float facing = -dx * 0.5f + dy * 0.6f + std::sqrt(1 - away) * 0.62f;
+            float light = 0.08f + std::max(facing, 0.0f) * 0.5f + std::max(0.3f - std::max(up, 0.0f) * 0.1f, 0.0f);
+            Rgb color = glowOfLava().pick(light, x, y, 0.6f);
+            if (length(dx + 0.36f, (dy - 0.55f) * 0.8f) < 0.16f)
+                color = glowOfLava().step(6);
+            canvas.paint(x, y, color);
+        }
+}
+
+void paintCrown(Canvas& canvas, float width, float height, int seed) {
+    for (int x = 0; x < canvas.width(); ++x) {
+        float dx = (static_cast<float>(x) + 0.5f - foot.x) / width;
+        if (std::fabs(dx) > 1)
+            continue;
+        float half = std::sqrt(1 - dx * dx) * 2.6f;
+        auto torn = [&](int side) { return height * (0.35f + chance(x / 2, side, seed) * 0.9f); };
+        float back = foot.y - half, front = foot.y + half, backRim = back - torn(0), frontRim = front - torn(1);
+        for (int y = 0; y < canvas.height(); ++y) {
+            float py = static_cast<float>(y) + 0.5f;
+            if (py >= frontRim && py <= front) // outside, in the dark
+                canvas.paint(x, y, py < frontRim + 1 ? glowOfLava().step(5) : crust().pick(0.5f - dx * 0.3f, x, y));
+            else if (py >= backRim && py <= back)
+                canvas.paint(x, y, glowOfLava().pick(py < backRim + 1 ? 0.9f : 0.6f - dx * 0.15f, x, y, 0.4f));
+            else if (py > back && py < front)
+                canvas.paint(x, y, glowOfLava().pick(0.36f + std::fabs(dx) * 0.25f, x, y, 0.5f));
+        }
+    }
+}
+
 void paintBubble(Canvas& canvas, int step) {
-    static const Ramp ramp{0x5c1420, 0x8c2018, 0xc03c14, 0xe46420, 0xf89440};
-    auto dome = [&](float width, float height, float heat) {
-        burn(
-            canvas, ramp,
-            [&](float x, float y) {
-                float dx = (x - 12) / width, dy = (14 - y) / height, away = dx * dx + dy * dy;
-                float shine = length(dx + 0.4f, dy - 0.55f);
-                return away > 1 ? 0.0f : heat + away * away * 0.34f + (shine < 0.25f ? 0.4f : 0) - dx * 0.08f;
-            },
-            0);
-    };
+    constexpr float widths[] = {6, 8.5f, 10, 10.5f, 11, 11.5f}, heights[] = {3, 6.5f, 10, 4.5f, 1.5f};
     if (step < 3)
-        dome(6 + static_cast<float>(step) * 2.6f, 4 + static_cast<float>(step) * 4, 0.5f);
-    else
-        burn(
-            canvas, ramp,
-            [&](float x, float y) {
-                float t = static_cast<float>(step - 3), dx = std::fabs(x - 12), up = 14 - y;
-                float rim = 8 + t * 1.6f,
-                      crown = step == 5 ? 0 : (7.5f - t * 3.5f) * (0.55f + 0.45f * std::sin(x * 2.3f));
-                bool wall = std::fabs(dx - rim + up * 0.1f) < 2.4f - t * 0.5f && up < crown + 2;
-                bool pool = up < 1.6f && dx < rim;
-                return wall ? 0.85f - up * 0.05f : pool ? 0.62f : 0.0f;
-            },
-            0);
-    if (step >= 3)
-        sparks(
-            canvas,
-            {{12, 12}, step == 3 ? 5.0f : 7.0f, step == 3 ? 9.0f : 12.0f, 9 - step, 25, 155, 1, step, &glowOfLava()});
+        return paintSwelling(canvas, widths[step], heights[step]);
+    if (step == 5) { // the ring runs out
+        for (int y = 0; y < canvas.height(); ++y)
+            for (int x = 0; x < canvas.width(); ++x) {
+                float dx = (static_cast<float>(x) + 0.5f - foot.x) / widths[step],
+                      dy = (static_cast<float>(y) + 0.5f - foot.y) / 2.6f, away = length(dx, dy);
+                if (away > 0.72f && away < 1.04f)
+                    canvas.paint(x, y, glowOfLava().pick(0.78f - dx * 0.12f, x, y, 0.5f));
+            }
+        return;
+    }
+    paintCrown(canvas, widths[step], heights[step], step);
+    for (int drop = 0; drop < 5; ++drop) { // thrown up, and falling apart
+        float aside = (static_cast<float>(drop) - 2) * (step == 3 ? 3.2f : 4.6f) + chance(drop, step, 4, -1, 1);
+        int x = static_cast<int>(foot.x + aside), y = static_cast<int>(chance(drop, step, 5, 0, step == 3 ? 4 : 7));
+        canvas.paint(x, y, glowOfLava().step(6));
+        canvas.paint(x, y + 1, glowOfLava().step(4));
+        if (drop % 2 == 0)
+            canvas.paint(x + 1, y, glowOfLava().step(5));
+    }
 }
 
 void paintRaft(Canvas& canvas) {

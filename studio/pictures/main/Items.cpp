@@ -41,14 +41,14 @@ void paintItems(SpriteSheet& sheet) {
         draw(c, model);
         c.outline(0x3a2008);
     });
+    // Seen for less than half a second, over anything: as large and as light as it can be.
     sheet.paint(indicatorBoost, [](Canvas& c) {
-        flame(c, {22, 24}, {1, 24}, 22, ramps::fire, 0.3f);
-        Model model;
-        Material green{.ramp = ramps::green, .shine = 0.5f, .dither = 0.15f};
-        for (float x : {-6.0f, 8.0f})
-            model.add(plate({{x + 14, 0}, {x, 16}, {x - 7, 16}, {x + 4, 0}, {x - 7, -16}, {x, -16}}, 0, 2.5f, 1.2f),
-                      green);
-        draw(c, model);
-        c.outline(0x06281c);
+        constexpr Rgb yellow = 0xffd820, white = 0xffffff;
+        for (auto [left, color] : {std::pair{2.5f, yellow}, {19.5f, white}})
+            c.polygon(
+                {{left, 3}, {left + 11, 3}, {left + 26.5f, 24.5f}, {left + 11, 46}, {left, 46}, {left + 15, 24.5f}},
+                color);
+        for (int width = 0; width < 2; ++width)
+            c.outline(0x000000, 1, true);
     });
 }

@@ -12,12 +12,12 @@ inline const Ramp& domeHaze() {
     return haze;
 }
 
-// `texel` is how many pixels of the screen one pixel of the picture covers.
-inline void paintDomeWall(Canvas& canvas, Vec2 texel) {
+// `texel` is how many pixels of the screen one pixel of the picture covers, `left` where the picture begins.
+inline void paintDomeWall(Canvas& canvas, Vec2 texel, float left = 0) {
     constexpr float spacing = 80;
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
-            float px = (static_cast<float>(x) + 0.5f) * texel.x, py = (static_cast<float>(y) + 0.5f) * texel.y;
+            float px = left + (static_cast<float>(x) + 0.5f) * texel.x, py = (static_cast<float>(y) + 0.5f) * texel.y;
             float aside = (px - 240) / 240, down = py / 280;
             float bow = aside * aside * 26; // the wall curves away: hoops sag towards the sides
             float column = px / spacing, hoop = (py - bow + 46) / 70;
