@@ -50,6 +50,10 @@ public:
     // Or other parts of it, of any number: a rectangle around a point of the play field, and a line between two.
     void addImpactBox(Vec2 centre, Size size, collidableareatypes type);
     void addImpactLine(Vec2 start, Vec2 end, collidableareatypes type);
+    // Limbs, blades and beams: a box that turns with its sprite, all of the picture or a part that counts from its
+    // lower left corner. It is made of lines: the two long sides, and more between them where the ship would fit in.
+    void addTurningBox(const Node& sprite, collidableareatypes type);
+    void addTurningBox(const Node& sprite, Rect part, collidableareatypes type);
 
     // What contacts do. `isHit` and its like take the other's power and say how the hit ended; `hit` hears how the hit
     // ended that this area dealt.

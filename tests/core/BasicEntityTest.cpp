@@ -32,6 +32,25 @@ TEST_F(WideWindowTest, CollisionPositionsAndScreenEdges) {
     EXPECT_FALSE(actor.isOnscreen()) << "behind the status bar";
 }
 
+TEST_F(WideWindowTest, ABoxTurnsWithItsSprite) {
+    Actor limb; // 160 x 60 px, its middle at (240, 140), its tip to the lower right
+    limb.isValidForImpact(true);
+    limb.place({240 * game.scaleXFactor(), 140});
+    limb.entSprite()->setScale(4 / game.scaleXFactor(), 3);
+    limb.entSprite()->setRotation(45);
+    limb.addTurningBox(*limb.entSprite(), collidableareatypes::background);
+    const struct {
+        const char* where;
+        Vec2 place;
+        bool touches;
+    } cases[] = {{"in the middle, between its sides", {240, 140}, true},
+                 {"at its tip", {290, 90}, true},
+                 {"beyond its tip", {330, 50}, false},
+                 {"beside it", {290, 190}, false}};
+    for (const auto& [where, place, touches] : cases)
+        EXPECT_EQ(collisions.impactBackground({place.x - 27, place.y + 11, 54, -22}), touches) << where;
+}
+
 TEST_F(CoreTest, EntityLivesItsLife) {
     Actor actor;
     actor.setHealth(5);

@@ -350,8 +350,7 @@ void FireBoss::addEnemyCollisionRect() {
     if (course == Course::flyingIn || course == Course::assembling) {
         addImpactBox(getCollisionCenter(), fireBossCore[0].size(), armour);
     } else if (const float gap = upper.shell->position().y; gap >= 1) {
-        for (const float x : {-20.0f, 0.0f, 20.0f})
-            addImpactLine(on(*pivot, {x, gap}), on(*pivot, {x, -gap}), weakPoint);
+        addTurningBox(*pivot, {-20, -gap, 40, 2 * gap}, weakPoint);
         addImpactBox(getCollisionCenter(), {1, 1}, weakPoint);
     }
 }
