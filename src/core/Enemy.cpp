@@ -151,3 +151,9 @@ void Enemy::addEnemyCollisionRect() {
     setCollisionCenter(getCollisionPosition());
     addImpactArea(collidableareatypes::enemy);
 }
+
+void colorWithParts(Node& sprite, Color color) {
+    sprite.setColor(color);
+    for (const auto& part : sprite.children())
+        colorWithParts(*part, color);
+}

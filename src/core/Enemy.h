@@ -61,3 +61,6 @@ private:
     float explosionClock = 0;
     bool hitByPlayer = true;
 };
+
+// A sprite and everything that hangs on it. An enemy made of parts calls this in its setColor, so that a hit is seen.
+void colorWithParts(Node& sprite, Color color);

@@ -58,9 +58,7 @@ void ItemCarrier::setAlternativeHalfFrame(Rect frame) {
 }
 
 void ItemCarrier::setColor(Color color) {
-    Enemy_Basic::setColor(color);
-    for (const auto& half : halves)
-        half->setColor(color);
+    colorWithParts(*sprite, color);
 }
 
 void ItemCarrier::resetEntity() {

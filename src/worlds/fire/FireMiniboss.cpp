@@ -81,10 +81,8 @@ void FireMiniboss::spawn() {
 }
 
 void FireMiniboss::setColor(Color color) {
-    Enemy_Basic::setColor(color);
-    for (const auto& part : sprite->children())
-        if (part != core)
-            part->setColor(color);
+    colorWithParts(*sprite, color);
+    core->setColor(colors::white);
     core->setTextureRect(fireMinibossCore[color == colors::red ? 1 : 0]);
 }
 
