@@ -125,7 +125,7 @@ const std::vector<Effect> effects = {
          return (clash + shards(16, 1.2, 27) * 0.5).drive(1.5).room(1.3, 0.25);
      }},
     // Comes ten times a second while the court is put up.
-    {"icebosspongccreate", rapid - 1,
+    {"icebosspongccreate", rapid - 3,
      [] { return (arc(185, 0.085, 29) + glass(fis / 2, 0.085, 0.5) * 0.6).lowpass(2400).volume(fade(0.095)); }},
     {"icebosspongc", soft - 3,
      [] {

@@ -46,7 +46,7 @@ Sound horn(double low, double high, double seconds) {
 
 const std::vector<Effect> effects = {
     // Strikes anew before it has rolled away.
-    {"metthunder", plain, [] { return thunder(2.3, 2600, 41) + arc(b / 2, 0.25, 5).volume(fade(0.25)) * 0.5; }},
+    {"metthunder", soft - 1, [] { return thunder(2.3, 2600, 41) + arc(b / 2, 0.25, 5).volume(fade(0.25)) * 0.5; }},
     {"mettraindoor", plain,
      [] {
          Sound air = noise(0.9, 3).bandpass(glide(3400, 1300, 0.5), 0.9).volume(rise(0.02) * fade(0.8));

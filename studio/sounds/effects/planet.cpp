@@ -37,8 +37,7 @@ const std::vector<Effect> effects = {
     // Begun anew every 1.6 s while the wind blows, so it must come in where it would go on.
     {"planetwind", soft,
      [] {
-         Curve gust =
-             Curve([](double t) { return 0.55 + 0.45 * std::pow(std::sin(std::min(t, 1.6) / 1.6 * 3.14159), 2); });
+         Curve gust = surge(0.5, 1.6);
          Sound air =
              noise(1.9, 3).bandpass(gust * Curve(1150), 3) * 2.2 + noise(1.9, 4).bandpass(gust * Curve(420), 1) * 1.6;
          return air.volume(gust * hold(1.62, 0.27));
@@ -126,7 +125,7 @@ const std::vector<Effect> effects = {
          Sound gathers = field(up, 1.55, 3000) + arc(es / 2, 1.55, 25) * 0.7;
          return gathers.volume(rise(1.3) * wobble(10, 0.4) * hold(1.48, 0.07)).highpass(90);
      }},
-    {"planetbossbeamr", strong,
+    {"planetbossbeamr", plain,
      [] {
          Sound beam = field(78, 1.3, 2600) + tone(Wave::square, 156, 1.3).lowpass(1800) * 0.5 + arc(78, 1.3, 27) * 0.9;
          return (beam + noise(1.3, 3).bandpass(1300, 0.7)).highpass(90).drive(2).loop(1);

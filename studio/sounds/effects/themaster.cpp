@@ -62,14 +62,17 @@ const std::vector<Effect> effects = {
          return (ball + explosion(1.4, 4600, 41) * 0.8 + thud(44, 0.9) * 1.3).drive(1.8).volume(hold(1.1, 0.4));
      }},
     {"masterhadvoice", blast,
-     [] { return giant("h:0.7 a:5 u:1.2", glide(82, 147, 0.25) * later(0.3, glide(1, 1.12, 0.7)), 1.05); }},
+     [] {
+         return giant("h:0.7 a:5 u:1.2", glide(82, 147, 0.25) * later(0.3, glide(1, 1.12, 0.7)), 1.1)
+             .volume(hold(0.8, 0.35));
+     }},
     {"masterfingershot", plain,
      [] {
          Sound shot = power(glide(hand[0] * 4, hand[0], 0.2), 0.5, glide(4200, 500, 0.35)).volume(fade(0.55));
          return (shot + thud(58, 0.35) * 1.2 + noise(0.08, 3).bandpass(1800, 1).volume(fade(0.08)) * 1.5).drive(1.6);
      }},
     // He draws it in for three and a half seconds.
-    {"mastervacuum", strong,
+    {"mastervacuum", plain + 1,
      [] {
          Curve pull = glide(280, 900, 1.2) * flutter(9, 0.15, 5) * later(2.6, glide(1, 1.5, 0.9));
          Sound air = noise(3.5, 3).bandpass(pull, 1.3) * 2.4 + noise(3.5, 4).bandpass(pull * Curve(2.6), 4) * 1.2;

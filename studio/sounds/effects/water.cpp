@@ -37,11 +37,11 @@ Sound splitting() {
 
 const std::vector<Effect> effects = {
     // It is begun anew each second while the wave lasts, so it must come in where it would go on.
-    {"watertsunami", strong,
+    {"watertsunami", plain,
      [] {
-         Curve surge = Curve([](double t) { return 0.6 + 0.4 * std::sin(std::min(t, 1.0) * 3.14159); });
-         Sound sea = noise(1.3).lowpass(surge * surge * Curve(2100)) * 1.6 + noise(1.3, 3).lowpass(260) * 2.5;
-         return (sea + noise(1.3, 5).bandpass(3100, 0.8) * 0.3).volume(surge * hold(1.02, 0.27)).drive(1.5);
+         Curve wave = surge(0.6, 1);
+         Sound sea = noise(1.3).lowpass(wave * wave * Curve(2100)) * 1.6 + noise(1.3, 3).lowpass(260) * 2.5;
+         return (sea + noise(1.3, 5).bandpass(3100, 0.8) * 0.3).volume(wave * hold(1.02, 0.27)).drive(1.5);
      }},
     {"waterbshipsplash", blast,
      [] { return (splash(2.4, 1.5, 3) * 0.8 + hull(98, 1.5) * 0.5 + thud(65, 0.7) * 0.4).drive(2); }},

@@ -41,6 +41,10 @@ Curve hold(double seconds, double release) {
     });
 }
 
+Curve surge(double low, double seconds) {
+    return Curve([=](double t) { return low + (1 - low) * std::sin(std::numbers::pi * std::min(t / seconds, 1.0)); });
+}
+
 Curve wobble(double perSecond, double depth) {
     return Curve([=](double t) { return 1 + depth * std::sin(2 * std::numbers::pi * perSecond * t); });
 }

@@ -30,6 +30,9 @@ Curve fade(double seconds);
 Curve rise(double seconds);
 Curve hold(double seconds, double release);
 
+// A wave that comes in and runs out: `low` at its beginning and from its end on, 1 half way.
+Curve surge(double low, double seconds);
+
 // Around 1, up and down so many times a second.
 Curve wobble(double perSecond, double depth);
 // The same by chance: a flame in the wind, a torn spark, a hand that shakes.
