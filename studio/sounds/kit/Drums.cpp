@@ -84,6 +84,18 @@ Sound wind(const Note& note) {
     return noise(seconds).bandpass(glide(500, 6000, seconds), 1).volume(rise(seconds) * rise(seconds));
 }
 
+// A wave that rises, breaks at the end of its note and runs out.
+Sound surf(const Note& note) {
+    double rising = std::max(0.5, note.seconds), seconds = 4 * rising;
+    Curve size = rise(rising) * rise(rising) * later(rising, fade(3.5 * rising));
+    Curve brightness = glide(300, 5000, rising) * later(rising, glide(1, 0.12, 3 * rising));
+    return noise(seconds, 11).lowpass(brightness).highpass(180).volume(size);
+}
+
+Sound steam(const Note&) {
+    return noise(0.5, 12).highpass(glide(5000, 2200, 0.4)).volume(rise(0.02) * fade(0.5));
+}
+
 const Drum kit[] = {
     {"kick", kick, {.volume = 8, .room = 0.02}},
     {"snare", snare, {.volume = 5, .side = 0.05, .room = 0.18}},
@@ -99,6 +111,8 @@ const Drum kit[] = {
     {"lowtom", lowTom, {.volume = 4, .side = -0.4, .room = 0.15}},
     {"timpani", timpani, {.volume = 6, .side = -0.15, .room = 0.4}, true},
     {"anvil", anvil, {.volume = 1, .side = 0.3, .room = 0.35}},
+    {"surf", surf, {.volume = 3, .side = 0, .room = 0.3}},
+    {"steam", steam, {.volume = -1, .side = -0.45, .room = 0.25}},
     {"wind", wind, {.volume = 0, .side = 0, .room = 0.3}},
 };
 

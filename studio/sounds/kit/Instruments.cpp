@@ -101,6 +101,17 @@ Sound pad(const Note& note) {
     return body.lowpass(open, 1.1).volume(rise(0.35) * hold(note.seconds, 0.85));
 }
 
+Sound glass(const Note& note) {
+    double seconds = note.seconds + 1.1;
+    Sound rims(seconds);
+    constexpr double partials[][2] = {{1, 1}, {2.003, 0.4}, {3.02, 0.22}, {5.41, 0.1}};
+    for (auto [ratio, share] : partials) {
+        Curve rubbed = wobble(4.3 + 0.9 * ratio + 0.6 * note.side, 0.25) * Curve(share);
+        rims = rims + tone(Wave::sine, sung(note, 0.002) * Curve(ratio), seconds, 0.3 * note.side + 0.3).volume(rubbed);
+    }
+    return rims.volume(rise(0.2) * hold(note.seconds, 1));
+}
+
 Sound choir(const Note& note) {
     double seconds = note.seconds + 0.5;
     Sound throat = ensemble(note, sung(note, 0.006), 5, 0.006, seconds);

@@ -17,6 +17,7 @@ Sound violin(const Note& note);
 // Chords and grounds.
 Sound strings(const Note& note);
 Sound pad(const Note& note);
+Sound glass(const Note& note); // wet fingers on the rims of glasses
 Sound choir(const Note& note);
 Sound organ(const Note& note);
 Sound power(const Note& note); // distorted guitar: root, fifth and octave; short notes are damped

@@ -15,8 +15,8 @@ constexpr auto lights = "a5:2 f#:4 a | b:4. a:8 g#:2 | g#:2 e:4 g# | a:4. g#:8 f
                         "a:2 f#:4 a | d6:4. c#:8 b5:2 | c#6:4. b5:8 a:4 e | g#:2 f";
 constexpr auto lightsChords = "D | E | C#m | F#m | D | E | A | C#7";
 
-// The title's six notes as the ice throws them back.
-constexpr auto ship = "c#5:4 f#:4. g#:8 a:4 | e:4. f#:8 f#:2 | c#:4 a5:4. b:8 c#6:4 | b5:4. g#:8 g#:2";
-constexpr auto shipChords = "F#m | D | A | E";
+// The title's six notes as the ice throws them back. They fit under the theme.
+const std::string ship = "c#4:4 f#:4. g#:8 a:4 | e:4. f#:8 f#:2 | c#:4 a:4. b:8 c#5:4 | b4:4. g#:8 g#:2 |";
+const std::string below = ship + "f#4:4 b:4. c#5:8 d:4 | b4:2 e | f#:4. g#:8 a:2 | g#:1";
 
 } // namespace ice

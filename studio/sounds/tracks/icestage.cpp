@@ -89,7 +89,7 @@ void compose(Song& song) {
 
     // Under the ice: the title's six notes, and above them their mirror image.
     song.section("F#m | D | A | E | F#m | D | A | E", -4, -1);
-    fiddles.tune(ice::ship, {.up = -12});
+    fiddles.tune(ice::ship);
     bells.tune(mirror, {.volume = 3, .up = 12});
     back.chords("1 - - -", {.up = -12});
     sparkle.figure("1 . 5 . 8 . 5 . 1 . 5 . 8 . 10 .");
@@ -110,7 +110,7 @@ void compose(Song& song) {
     // The intro's theme at its own pace, over the quick beat.
     song.section("F#m | D | A | E | Bm7 | E/G# | D | C#sus4 C#7", 2);
     voice.tune(ice::theme + ice::onward);
-    second.tune(ice::theme + ice::onward, {.under = 1});
+    second.tune(ice::below, {.volume = 5});
     fiddles.tune(ice::theme + ice::onward, {.volume = -2, .up = 12});
     bells.figure("1 . 5 . 8 . 5 .", {.up = 12});
     strikes.chords("1 . . 1 . . 1 .");

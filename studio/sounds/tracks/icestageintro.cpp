@@ -10,20 +10,20 @@ namespace {
 constexpr auto snow = R"(
     kick   x.......x.x.....
     rim    ....o.......o...
-    shaker x..ox..ox..ox.oo
+    shaker X..xX..xX..xX.xx
 )";
 constexpr auto walk = R"(
     kick   x.......x.x..... | x.......x.x...x.
     snare  ....x.......x... | ....x.......x..o
     hat    o.x.o.x.o.x.o.x. | o.x.o.x.o.x.o.x.
-    shaker x..ox..ox..ox.oo | x..ox..ox..ox.oo
+    shaker X..xX..xX..xX.xx | X..xX..xX..xX.xx
 )";
 constexpr auto stride = R"(
     kick   x.....x.x.x..... | x.....x.x.x...x.
     snare  ....X.......X... | ....X.......X..o
     ride   x...x...x...x... | x...x...x...x...
     hat    ..x...x...x...x. | ..x...x...x...x.
-    shaker x..ox..ox..ox.oo | x..ox..ox..ox.oo
+    shaker X..xX..xX..xX.xx | X..xX..xX..xX.xx
 )";
 constexpr auto fill = R"(
     kick    x.......x.x.....
@@ -48,7 +48,7 @@ void compose(Song& song) {
     Part& fiddles = song.part(violin, {.volume = 0, .side = -0.1, .room = 0.4, .echo = 0.15, .wide = true});
     Part& horns = song.part(horn, {.volume = -3, .side = -0.2, .room = 0.45, .wide = true, .lowest = "a3"});
     Part& back = song.part(strings, {.volume = -8, .room = 0.4, .wide = true, .lowest = "f#3"});
-    Part& air = song.part(pad, {.volume = -7, .room = 0.5, .wide = true, .lowest = "a3"});
+    Part& air = song.part(glass, {.volume = -6, .room = 0.5, .wide = true, .lowest = "a3"});
     Part& plucked = song.part(harp, {.volume = -6, .side = 0.45, .room = 0.4, .echo = 0.2, .lowest = "a3"});
     Part& ground = song.part(deepBass, {.volume = -4, .room = 0.05, .lowest = "a1"});
 
@@ -101,9 +101,7 @@ void compose(Song& song) {
 
     // The ship is far below, and climbs.
     song.section("F#m | D | A | E | Bm7 | F#m/A | D | E", -4, 0);
-    horns.tune("c#4:4 f#:4. g#:8 a:4 | e:4. f#:8 f#:2 | c#:4 a4:4. b:8 c#5:4 | b4:4. g#:8 g#:2 |"
-               "d4:4 f#:4. g#:8 a:4 | c#5:4. b4:8 a:2 | d5:2 f# | e:1",
-               {.volume = 4});
+    horns.tune(ice::ship + "d4:4 f#:4. g#:8 a:4 | c#5:4. b4:8 a:2 | d5:2 f# | e:1", {.volume = 4});
     fiddles.tune("r:1 | r:1 | r:1 | r:1 | f#5:2 b | a:2 c#6 | d6:2 a5 | g#:2 b");
     box.figure(". . . . 12 10 8 5 . . . . . . . .");
     air.chords("1 - - -", {.up = -12});
@@ -115,7 +113,7 @@ void compose(Song& song) {
     song.section("F#m | D | A | E | Bm7 | E/G#", 0.5);
     fiddles.tune(ice::theme);
     bells.tune(ice::theme, {.up = 12});
-    horns.chords("1 - - 1 - - 1 -");
+    horns.tune(ice::below, {.volume = 1});
     back.chords("1 - - -");
     box.figure("1 5 8 10 12 10 8 5 1 5 8 10 12 10 8 5", {.up = 12});
     ground.figure("1 - - 1 5 - 8 5");

@@ -19,6 +19,7 @@ constexpr auto hammers = R"(
     kick  x.....x.x....... | x.....x.x.....x.
     snare ....X.......X... | ....X.......X..o
     anvil ....x.....o.x... | x...x..xx.......
+    steam ..............x. | ............X...
     hat   x.x.x.x.x.x.x.x. | x.x.x.x.x.x.x...
     open  ................ | ..............x.
 )";
@@ -26,6 +27,7 @@ constexpr auto furnace = R"(
     kick  x.x...x.x.x...x. | x.x...x.x.x..xx.
     snare ....X.......X... | ....X.......X..o
     anvil ....x.....o.x... | x...x..xx.......
+    steam ..............x. | ............X...
     ride  x...x...x...x... | x...x...x...x...
     open  ..x...x...x...x. | ..x...x...x...x.
 )";
@@ -40,6 +42,7 @@ constexpr auto idle = R"(
     kick  x.......x.......
     rim   ....x..o....x.oo
     anvil ....x.....o.x...
+    steam ..............x.
     hat   x.x.x.x.x.x.x.x.
 )";
 constexpr auto roll = R"(
@@ -56,7 +59,7 @@ void compose(Song& song) {
     Part& leading = song.part(guitar, {.volume = -1, .side = 0.15, .room = 0.2, .echo = 0.15});
     Part& second = song.part(guitar, {.volume = -6, .side = -0.4, .room = 0.2});
     Part& rhythm = song.part(power, {.volume = -4, .room = 0.05, .wide = true, .lowest = "f2"});
-    Part& steam = song.part(stab, {.volume = -8, .side = 0.2, .room = 0.3, .echo = 0.3, .wide = true, .lowest = "f3"});
+    Part& valves = song.part(stab, {.volume = -8, .side = 0.2, .room = 0.3, .echo = 0.3, .wide = true, .lowest = "f3"});
     Part& voices = song.part(choir, {.volume = -6, .room = 0.5, .wide = true, .lowest = "f3"});
     Part& back = song.part(strings, {.volume = -8, .room = 0.3, .wide = true, .lowest = "f3"});
     Part& belt =
@@ -69,21 +72,21 @@ void compose(Song& song) {
     song.section("Fm | Fm | Fm | Fm", 2, 1);
     ground.tune(machine);
     rhythm.tune(machine);
-    steam.chords("1 . . . . . . . | . . 1 . . . 1 .");
+    valves.chords("1 . . . . . . . | . . 1 . . . 1 .");
     song.strike("crash");
     song.drums(hammers, fill);
 
     song.section(themeChords, 0);
     horns.tune(theme);
     leading.tune(theme);
-    steam.chords(". . 1 . . . 1 .");
+    valves.chords(". . 1 . . . 1 .");
     rhythm.figure("1 - 1 1 1 - 1 1 | 1 - 1 1 1 - - -");
     ground.figure("1 1 1 1 8 . 1 1");
     song.strike("crash");
     song.drums(hammers, fill);
 
     // The furnace glows.
-    song.section("Db | Ab/C | Bbm | Fm | Db | Eb | Gb | C7", 1);
+    song.section("Db | Ab/C | Bbm | Fm | Db | Eb | Gb | C7", 1.5);
     leading.tune(rust + glow);
     voices.chords("1 - - -");
     horns.chords("1 . . 1 . . 1 .", {.volume = -5});
@@ -107,7 +110,7 @@ void compose(Song& song) {
     second.tune(theme, {.under = 1});
     voices.chords("1 - - -");
     back.chords("1 - - -", {.up = 12});
-    steam.chords(". . 1 . . . 1 .");
+    valves.chords(". . 1 . . . 1 .");
     belt.figure("1 5 8 5 1 5 8 5 1 5 8 5 10 8 5 3");
     rhythm.figure("1 - 1 1 1 - 1 1 | 1 - 1 1 1 - - -");
     ground.figure("1 1 1 1 8 . 1 1");

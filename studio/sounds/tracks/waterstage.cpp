@@ -46,7 +46,7 @@ constexpr auto gathering = R"(
     snare   ............ | ......o.o.o. | o.o.o.x.x.x. | xxxxxxXXXXXX
     timpani x........... | x.....x..... | x...x.x...x. | x.x.x.x.x.x.
     hat     x.x.x.x.x.x. | x.x.x.x.x.x. | x.x.x.x.x.x. | x.x.x.x.x.x.
-    wind    .            | .            | X            | .
+    surf    .            | .            | X            | .
 )";
 constexpr auto rocking = R"(
     kick   x.........x.
@@ -136,7 +136,7 @@ void compose(Song& song) {
     song.drums(rocking);
 
     // The hull.
-    song.section("Eb7 | Gm/D | Gb7 | Bbm/F | Eb7 | Gm/D | C7 | D7", -2, 0);
+    song.section("Eb7 | Gm/D | Gb7 | Bbm/F | Eb7 | Gm/D | C7 | D7", -3, 0);
     call.tune("db4:4. c:8 bb3 ab | g:2. | e4:4. eb:8 db b3 | bb:2. |"
               "db4:4. c:8 bb3 ab | g:4 bb:8 d4:4. | bb3:4 c4:8 d:4 e:8 | f#:4. a");
     voices.chords("1 - -", {.volume = -2});
@@ -159,6 +159,7 @@ void compose(Song& song) {
     song.section(onwardChords, 1);
     trumpets.tune(theme + onward);
     fiddles.tune(theme + onward, {.volume = -2, .up = 12});
+    call.tune("d4:4. g | f:2. | eb:4. g | f:2. | d:4. g | c5:2. | bb4:4. g | f#:4. a", {.volume = -8});
     back.chords("1 - -", {.up = 12});
     horns.chords("1 - - 1 - -");
     plucked.figure(swell);
