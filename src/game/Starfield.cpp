@@ -1,5 +1,6 @@
 #include "Starfield.h"
 
+#include "Atmosphere.h"
 #include "BasicPreStage.h"
 #include "Engine.h"
 #include "GameControl.h"
@@ -23,42 +24,6 @@ constexpr int numberOfStars = 50;
 constexpr int warpStepsAtFullSpeed = 20;
 constexpr float accelerationSeconds = 2, cruiseWithoutGame = 2, decelerationSeconds = 1.5f;
 constexpr float untilPreStageEnds = -1; // as the cruise's length
-
-// The colour and height of a world's atmosphere, as the ship comes and as it goes.
-struct Atmosphere {
-    Color color;
-    float scale;
-};
-Atmosphere arrivalAt(_typeStage stage, bool beginner) {
-    switch (stage) {
-    case _typeStage::fire:
-        return {{84, 6, 0}, 3};
-    case _typeStage::ice:
-        return {{255, 255, 149}, 2.75f};
-    case _typeStage::water:
-        return beginner ? Atmosphere{{70, 41, 248}, 2.7f} : Atmosphere{{0, 0, 0}, 2.5f};
-    case _typeStage::wasteland:
-        return {{112, 154, 209}, 3};
-    case _typeStage::metropolis:
-        return beginner ? Atmosphere{{81, 82, 90}, 3} : Atmosphere{{62, 73, 96}, 3};
-    default:
-        return {{191, 65, 3}, 3};
-    }
-}
-Atmosphere departureFrom(_typeStage stage) {
-    switch (stage) {
-    case _typeStage::ice:
-        return {{7, 43, 63}, 1.75f};
-    case _typeStage::water:
-        return {{130, 92, 121}, 1.75f};
-    case _typeStage::wasteland:
-        return {{253, 188, 129}, 1.75f};
-    case _typeStage::metropolis:
-        return {{0, 0, 0}, 1.5f};
-    default:
-        return {{84, 6, 0}, 1.75f};
-    }
-}
 
 void setScroll(float x) {
     GameControl::getInstance()->setStageTimes100PX({x, 0});
@@ -112,10 +77,8 @@ void Starfield::buildSpace() {
         stars.push_back({std::move(sprite), float(6 + randomBelow(11))});
     }
 
-    atmosphere = spaceBatch->addSprite(sheets::space::atmosphereBand, atmosphereZ);
-    atmosphere->setAnchor({0, 1});
-    atmosphere->setVisible(false);
-    setAtmosphere(colors::white, 2);
+    atmosphere = std::make_shared<Atmosphere>(spaceBatch->texture());
+    spaceBatch->addChild(atmosphere, atmosphereZ);
     flash = spaceBatch->addSprite(sheets::space::whiteFlash, flashZ);
     flash->setAnchor({0, 0});
     flash->setScale(10);
@@ -197,18 +160,18 @@ void Starfield::tick(float dt) {
         letAtmosphereRise();
         break;
     case State::atmosphereRises:
-        if (atmosphere->position().y > atmosphereHeight - 10)
+        if (atmosphere->position().y > atmosphere->height() - 10)
             settle();
         break;
     case State::settling:
-        if (atmosphereMove.done())
+        if (atmosphere->hasMoved())
             arrive();
         break;
     case State::departing:
         depart();
         break;
     case State::atmosphereSinks:
-        if (atmosphereMove.done())
+        if (atmosphere->hasMoved())
             finishDeparture();
         break;
     case State::finalBattle:
@@ -246,8 +209,7 @@ void Starfield::stageLoaded() {
     const auto& game = *GameControl::getInstance();
     const bool beginner = game.getDifficultyLevel() == _typeDifficulty::beginner;
     stageSelect->setState(StageSelect::State::loaded);
-    const Atmosphere air = arrivalAt(game.getCurrentStage(), beginner);
-    setAtmosphere(air.color, air.scale);
+    atmosphere->prepareArrival(game.getCurrentStage(), beginner);
 
     preStage.reset();
     if (!beginner)
@@ -338,27 +300,17 @@ void Starfield::decelerate(float dt) {
     }
 }
 
-void Starfield::setAtmosphere(Color color, float scale) {
-    atmosphere->setColor(color);
-    atmosphere->setScale(2, 2 * scale);
-    atmosphereHeight = sheets::space::atmosphereBand.height * 2 * scale;
-}
-
-void Starfield::moveAtmosphere(float y, float seconds) {
-    atmosphere->stopAllActions();
-    atmosphereMove = atmosphere->run(action::moveBy(seconds, {0, y}));
-}
-
 void Starfield::letAtmosphereRise() {
-    atmosphere->setPosition(0, 0);
-    atmosphere->setVisible(true);
-    moveAtmosphere(atmosphereHeight, GameControl::getInstance()->getStageInOutDuration());
+    atmosphere->appear(0);
+    atmosphere->move(atmosphere->height(), GameControl::getInstance()->getStageInOutDuration());
     PlayerShip::getInstance()->setForcedAnimDir(directions::down);
     state = State::atmosphereRises;
 }
 
 void Starfield::settle() {
-    moveAtmosphere(10, GameControl::getInstance()->getStageInOutDuration() + 0.5f);
+    const float seconds = GameControl::getInstance()->getStageInOutDuration() + 0.5f;
+    atmosphere->move(10, seconds);
+    atmosphere->thinOut(seconds);
     state = State::settling;
 }
 
@@ -375,17 +327,15 @@ void Starfield::leaveStage() {
         startTheMasterBattle();
         return;
     }
-    const Atmosphere air = departureFrom(world);
-    setAtmosphere(air.color, air.scale);
+    atmosphere->prepareDeparture(world);
     state = State::departing;
 }
 
 void Starfield::depart() {
-    const float way = atmosphereHeight + 280;
+    const float way = atmosphere->height() + 280;
     const float seconds = GameControl::getInstance()->getStageInOutDuration() / 320 * way;
-    atmosphere->setPosition(0, way - 10);
-    atmosphere->setVisible(true);
-    moveAtmosphere(-way, seconds);
+    atmosphere->appear(way - 10);
+    atmosphere->move(-way, seconds);
     setVisible(true);
     PlayerShip& ship = *PlayerShip::getInstance();
     ship.setInput(directions::none, {}, false, false);

@@ -16,6 +16,7 @@
 
 #include <vector>
 
+class Atmosphere;
 class BasicPreStage;
 class CvString;
 class ScrollingStripe;
@@ -102,10 +103,9 @@ private:
     std::shared_ptr<ScrollingStripe> tunnel;
     std::vector<std::shared_ptr<Sprite>> margins; // above and below the tunnel
     std::vector<Star> stars;
-    std::shared_ptr<Sprite> atmosphere, flash;
+    std::shared_ptr<Atmosphere> atmosphere;
+    std::shared_ptr<Sprite> flash;
     std::shared_ptr<CvString> loadingText;
-    ActionRun atmosphereMove;
-    float atmosphereHeight = 0;
 
     std::unique_ptr<BasicPreStage> preStage;
     std::unique_ptr<FinalBattle> battle;
@@ -136,8 +136,6 @@ private:
     void decelerate(float dt);
     void startDecelerating();
 
-    void setAtmosphere(Color color, float scale);
-    void moveAtmosphere(float y, float seconds);
     void letAtmosphereRise();
     void settle();
     void arrive();

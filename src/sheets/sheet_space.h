@@ -8,6 +8,7 @@ namespace sheets::space {
 
 inline constexpr Rect warpTunnel = {2, 2, 240, 140};
 inline constexpr Rect atmosphereBand = {245, 2, 240, 140};
+inline constexpr Rect atmosphereCloud[] = {{2, 514, 160, 44}, {165, 514, 160, 44}, {328, 514, 160, 44}};
 inline constexpr Rect whiteFlash = {245, 90, 48, 28};
 inline constexpr Rect spaceMargin = {245, 90, 48, 6};
 inline constexpr Rect star[] = {{503, 248, 7, 7}, {503, 258, 7, 7}, {503, 268, 7, 7},
@@ -65,6 +66,9 @@ inline constexpr Rect previewMetropolis[] = {
 inline constexpr Piece all[] = {
     {"warpTunnel", 0, warpTunnel, Kind::paint},
     {"atmosphereBand", 0, atmosphereBand, Kind::paint},
+    {"atmosphereCloud", 0, atmosphereCloud[0], Kind::paint},
+    {"atmosphereCloud", 1, atmosphereCloud[1], Kind::paint},
+    {"atmosphereCloud", 2, atmosphereCloud[2], Kind::paint},
     {"whiteFlash", 0, whiteFlash, Kind::window},
     {"spaceMargin", 0, spaceMargin, Kind::window},
     {"star", 0, star[0], Kind::paint},

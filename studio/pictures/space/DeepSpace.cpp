@@ -38,6 +38,25 @@ void atmosphere(Canvas& canvas) {
     }
 }
 
+// Torn by the speed at which they are passed: long wisps, thin at the tail.
+void wisps(Canvas& canvas, int shape) {
+    static const Ramp vapour{0xb8b8b8, 0xd0d0d0, 0xe4e4e4, 0xf4f4f4, 0xffffff};
+    float width = static_cast<float>(canvas.width()), height = static_cast<float>(canvas.height());
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float px = static_cast<float>(x) + 0.5f, py = static_cast<float>(y) + 0.5f, along = px / width;
+            float body = std::sin(std::pow(along, 0.75f) * pi);
+            float middle = height / 2 + (noise(px / 50, 2, shape + 20) - 0.5f) * height * 0.3f;
+            float half = height * 0.42f * body * (0.6f + noise(px / 22, 5, shape + 30) * 0.5f);
+            float inside = 1 - std::fabs(py - middle) / std::max(half, 0.5f);
+            float torn = clouds(px / 26, py / 5, 3, shape + 40) - 0.5f;
+            float opacity = clamp01((inside + torn * 1.9f) * 1.5f) * clamp01(inside * 4);
+            if (opacity > 0)
+                canvas.paint(x, y, vapour.pick(0.75f - (py - middle) / height + torn, x, y),
+                             std::ceil(opacity * 5 + ditherAt(x, y) * 0.8f - 0.4f) / 5);
+        }
+}
+
 // In the warp the middle row is drawn out into a streak, thirty times as long, that must not be taken for a shot: so
 // the stars are dim, and only the two largest have a brighter heart.
 void starOf(Canvas& canvas, int kind) {
@@ -60,6 +79,7 @@ void starOf(Canvas& canvas, int kind) {
 void paintDeepSpace(SpriteSheet& sheet) {
     sheet.paint(warpTunnel, tunnel);
     sheet.paint(atmosphereBand, atmosphere);
+    sheet.paintEach(atmosphereCloud, wisps);
     sheet.paintEach(sheets::space::star, starOf);
     sheet.paintEach(frontEndShip, [](Canvas& canvas, int frame) {
         constexpr int banks[] = {-5, -2, 0, 2, 5}; // the game exchanges it for the real one in flight

@@ -87,7 +87,12 @@ void paintSelectionFrame(SpriteSheet& sheet) {
         button(canvas, ramps::hull, ramps::green);
         writeMetal(canvas, 13, 5, "GO", {14, 15, 3, 3}, flatLetters(ramps::hull, 0x0c1c18));
     });
-    sheet.paint(goButtonGlow, [](Canvas& canvas) { canvas.disc(7.5f, 7.5f, 7.6f, 0xffffff); });
+    sheet.paint(goButtonGlow, [](Canvas& canvas) { // around the key, whose letter stays free
+        for (int y = 0; y < canvas.height(); ++y)
+            for (int x = 0; x < canvas.width(); ++x)
+                if (float away = length(static_cast<float>(x) - 7, static_cast<float>(y) - 7); away > 6 && away < 7.6f)
+                    canvas.paint(x, y, 0xffffff);
+    });
     int platform = 0;
     for (Rect place : {goButtonConfirmP1, goButtonConfirmP2, goButtonConfirmP3}) {
         ++platform;
