@@ -123,8 +123,6 @@ TEST_F(SoundsTest, everyEffectOfTheGameIsMade) {
 
 TEST_F(SoundsTest, tracksLastAsLongAsTheGameCounts) {
     for (const Track& track : tracks) {
-        if (!std::filesystem::exists(folder / track.file))
-            continue;
         std::vector<float> sound = decode(folder / track.file);
         EXPECT_EQ(sound.size() / 2, std::size_t(track.milliseconds) * rate / 1000) << track.file;
         expectSound(sound, track.file);

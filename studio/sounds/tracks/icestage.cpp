@@ -91,7 +91,7 @@ void compose(Song& song) {
     song.section("F#m | D | A | E | F#m | D | A | E", -4, -1);
     fiddles.tune(ice::ship);
     bells.tune(mirror, {.volume = 3, .up = 12});
-    back.chords("1 - - -", {.up = -12});
+    back.chords("1 - - -", {.volume = -3});
     sparkle.figure("1 . 5 . 8 . 5 . 1 . 5 . 8 . 10 .");
     ground.figure("1 - - - - - 5 8");
     song.drums(under, rising);

@@ -104,7 +104,7 @@ void compose(Song& song) {
     horns.tune(ice::ship + "d4:4 f#:4. g#:8 a:4 | c#5:4. b4:8 a:2 | d5:2 f# | e:1", {.volume = 4});
     fiddles.tune("r:1 | r:1 | r:1 | r:1 | f#5:2 b | a:2 c#6 | d6:2 a5 | g#:2 b");
     box.figure(". . . . 12 10 8 5 . . . . . . . .");
-    air.chords("1 - - -", {.up = -12});
+    air.chords("1 - - -", {.volume = -2});
     plucked.figure("1 5 8 10 8 5 8 5");
     ground.figure("1 - - - 5 - - -");
     song.drums(snow, rolling);

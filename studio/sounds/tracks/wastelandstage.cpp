@@ -14,9 +14,11 @@ constexpr auto themeChords = "Fm | C | Ab Db/Ab | Eb | Db | Ab/C | Gb | C7";
 const std::string rust = "f5:2 ab:4. gb:8 | eb:2. db:4 | db:2 f:4. eb:8 | c:2. ab4:4 |",
                   glow = "db5:4 f ab:4. f:8 | g:4. ab:8 bb:2 | gb:4. ab:8 gb:4 db | e:4 e:8. f:16 e:2";
 
-// Every second bar strikes as the tune does.
+// Every second bar strikes as the tune does: guitars, bass, drums and steam.
+constexpr auto strokes = "1 - - - 1 - 1 - 1 - - - 1 - 1 - | 1 - - - 1 - - 1 1 - - - - - - -";
+constexpr auto pistons = "1 . 1 . 1 . 1 . 8 . . . 1 . 1 . | 1 . . . 1 . . 1 1 - - . 1 . 5 .";
 constexpr auto hammers = R"(
-    kick  x.....x.x....... | x.....x.x.....x.
+    kick  x.....x.x....... | x...x..xx.....x.
     snare ....X.......X... | ....X.......X..o
     anvil ....x.....o.x... | x...x..xx.......
     steam ..............x. | ............X...
@@ -24,7 +26,7 @@ constexpr auto hammers = R"(
     open  ................ | ..............x.
 )";
 constexpr auto furnace = R"(
-    kick  x.x...x.x.x...x. | x.x...x.x.x..xx.
+    kick  x.x...x.x.x...x. | x...x..xx...x.x.
     snare ....X.......X... | ....X.......X..o
     anvil ....x.....o.x... | x...x..xx.......
     steam ..............x. | ............X...
@@ -80,8 +82,8 @@ void compose(Song& song) {
     horns.tune(theme);
     leading.tune(theme);
     valves.chords(". . 1 . . . 1 .");
-    rhythm.figure("1 - 1 1 1 - 1 1 | 1 - 1 1 1 - - -");
-    ground.figure("1 1 1 1 8 . 1 1");
+    rhythm.figure(strokes);
+    ground.figure(pistons, {.volume = 2});
     song.strike("crash");
     song.drums(hammers, fill);
 
@@ -99,7 +101,7 @@ void compose(Song& song) {
     // The shift is over. One horn remembers the title.
     song.section("Fm | Db | Ab | Eb", -3, 0);
     horns.tune("c4:4 f:4. g:8 ab:4 | eb:4. f:8 f:2 | c:4 ab:4. bb:8 c5:4 | bb4:4 bb:8. g:16 g:2");
-    back.chords("1 - - -", {.volume = -2, .up = -12});
+    back.chords("1 - - -", {.volume = -3});
     belt.figure("1 . 5 . 8 . 5 . 1 . 5 . 10 . 8 .", {.volume = 3});
     ground.figure("1 - - - . . 1 .");
     song.drums(idle, roll);
@@ -112,8 +114,8 @@ void compose(Song& song) {
     back.chords("1 - - -", {.up = 12});
     valves.chords(". . 1 . . . 1 .");
     belt.figure("1 5 8 5 1 5 8 5 1 5 8 5 10 8 5 3");
-    rhythm.figure("1 - 1 1 1 - 1 1 | 1 - 1 1 1 - - -");
-    ground.figure("1 1 1 1 8 . 1 1");
+    rhythm.figure(strokes);
+    ground.figure(pistons, {.volume = 2});
     song.strike("crash");
     song.drums(furnace, fill);
 

@@ -131,7 +131,7 @@ void compose(Song& song) {
     call.tune("d4:8 g:4 a:8 bb:4 | f:4 g:8 g:4. | d:8 bb:4 c5:8 d:4 | c:4 a4:8 a:4.");
     wind.tune("r:2. | r:2. | r:2. | r:2. | r:2. | r:4. bb5:8 a g | f:2. | r:4. a:8 g f");
     plucked.figure(swell);
-    back.chords("1 - -", {.volume = -2, .up = -12});
+    back.chords("1 - -", {.volume = -3});
     ground.figure("1 - - - - 5");
     song.drums(rocking);
 
