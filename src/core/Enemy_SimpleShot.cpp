@@ -31,6 +31,10 @@ bool Enemy_SimpleShot::fire(Vec2 from) {
     return shot->fire(from + Vec2{ahead * muzzle.x, muzzle.y});
 }
 
+bool Enemy_SimpleShot::fireAtTarget(Vec2 from) {
+    return entTarget() && shots.fire(from, entTarget()->getCollisionPosition());
+}
+
 void Enemy_SimpleShot::tickActive(float dt) {
     Enemy_Basic::tickActive(dt);
     if (canFire() && fire(position()))

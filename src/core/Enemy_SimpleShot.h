@@ -22,6 +22,7 @@ protected:
     bool canFire() const;
     // Called with the sprite's position whenever it can fire; false when nothing left because all shots fly.
     virtual bool fire(Vec2 from);
+    bool fireAtTarget(Vec2 from); // for those that aim at the ship
 
     void tickActive(float dt) override;
     bool isDone() const override { return shots.noShotsOnscreen(); }
