@@ -99,7 +99,7 @@ void compose(Song& song) {
 
     // Nobody has won. It may go on at any moment.
     song.section("Asus4 | Asus4 | Asus4", 1, -5);
-    pipes.chords("1 - - - | - - - - | - - - -", {.volume = -4});
+    pipes.chords("1 - - - | - - - - | - - - -", {.volume = -1});
     all.voices.chords("1 - - - | - - - - | - - - -");
     all.chords.chords("1 - - - | - - - - | . . . .");
     all.strings.chords("1 - - - | - - . . | . . . .");
