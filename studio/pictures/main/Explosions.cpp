@@ -6,11 +6,11 @@ void paintExplosions(SpriteSheet& sheet) {
     constexpr float steps[] = {0.08f, 0.34f, 0.56f, 0.82f};
     sheet.paintEach(explosionSmall, [&](Canvas& c, int step) { explosion(c, {{20, 20}, 16, steps[step], 8}); });
     sheet.paintEach(explosionBig, [&](Canvas& c, int step) { explosion(c, {{30, 30}, 25, steps[step], 21}); });
-    sheet.paint(debris, [](Canvas& canvas) {
-        Model splinter;
-        splinter.add(rough(box({0, 0, 0}, {3.6f, 2.2f, 1.6f}, 0.4f), 0.8f, 2.5f, 3),
-                     {.ramp = ramps::fire, .glow = 0.5f, .dither = 0.1f});
-        draw(canvas, splinter, {.pose = turned(35), .light = lightFromFront});
+    sheet.paint(debris, [](Canvas& canvas) { // rain: it falls to the lower left
+        for (int i = 0; i < 10; ++i) {
+            float wet = static_cast<float>(i) / 9; // brightest at its lower end
+            canvas.paint(9 - i, i, mix(0x7088a8, Rgb(0xd0e4f4), wet), 0.25f + wet * 0.6f);
+        }
     });
     // A ring of vapour seen slantwise: it grows out of its lower middle and drifts up and left.
     sheet.paintEach(sonicBoom, [](Canvas& canvas, int step) {

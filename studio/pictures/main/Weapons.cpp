@@ -25,47 +25,41 @@ void crescent(Canvas& canvas, int frame) {
         }
 }
 
-void spark(SpriteSheet& sheet, const Rect (&frames)[5], const Ramp& ramp, Rgb rim) {
+// Splinters that fly apart, most of them back to where the shot came from. They slow down and go out one by one; each
+// is a short stroke with a bright head.
+void splinters(Canvas& canvas, float age, const Ramp& ramp) {
+    struct Splinter {
+        float degrees, speed, life;
+    };
+    constexpr Splinter fan[] = {{175, 20, 1.1f}, {204, 17, 0.95f}, {152, 15, 0.9f}, {226, 12, 0.85f}, {128, 11, 0.8f},
+                                {188, 12, 1.2f}, {-8, 14, 1},      {36, 11, 0.8f},  {-46, 9, 0.75f}};
+    Vec2 middle{static_cast<float>(canvas.width()) / 2, static_cast<float>(canvas.height()) / 2};
+    for (const Splinter& splinter : fan) {
+        if (age > splinter.life)
+            continue;
+        float angle = splinter.degrees / 180 * pi, rest = 1 - age / splinter.life;
+        float head = splinter.speed * (1 - (1 - age) * (1 - age)), length = 1.5f + 4.5f * rest;
+        Vec2 way{std::cos(angle), -std::sin(angle)};
+        for (float back = length; back >= 0; back -= 0.5f) {
+            Vec2 at = middle + way * (head - back);
+            canvas.paint(static_cast<int>(std::floor(at.x)), static_cast<int>(std::floor(at.y)),
+                         ramp.blend(0.95f - back / length * 0.5f));
+        }
+    }
+}
+
+// Where a shot hits: a flash, then splinters.
+void spark(SpriteSheet& sheet, const Rect (&frames)[5], const Ramp& ramp) {
     sheet.paintEach(frames, [&](Canvas& canvas, int step) {
-        float width = static_cast<float>(canvas.width()), height = static_cast<float>(canvas.height());
-        Vec2 middle{width / 2, height / 2};
+        Vec2 middle{static_cast<float>(canvas.width()) / 2, static_cast<float>(canvas.height()) / 2};
+        constexpr float ages[] = {0, 0.2f, 0.42f, 0.68f, 0.88f};
         if (step == 0) {
             star(canvas, middle, 8, 4, ramp, 45);
             orb(canvas, middle, 4.5f, ramp);
-        } else if (step == 1) {
-            star(canvas, middle, 12.5f, 8, ramp);
-        } else if (step == 2) {
-            burn(
-                canvas, ramp,
-                [&](float x, float y) {
-                    float dx = (x - middle.x) / (width / 2), dy = (y - middle.y) / (height / 2),
-                          angle = std::atan2(dy, dx);
-                    float away = length(dx, dy), ray = 0.42f
-                                                       + 0.58f
-                                                             * std::pow(std::fabs(std::cos(angle * 4.5f + 0.4f)), 3.0f)
-                                                             * (0.65f + 0.35f * std::cos(angle * 2 + 1));
-                    return away > ray ? 0.0f : 1.3f - away / ray * 0.95f - ramped(0.3f, 0, away) * 0.5f;
-                },
-                0.35f);
-            sparks(canvas, {middle, 9, 19, 9, 0, 360, 3, 4, &ramp});
-        } else if (step == 3) {
-            burn(
-                canvas, ramp,
-                [&](float x, float y) {
-                    float dx = std::fabs(x - middle.x) / (width / 2), dy = std::fabs(y - middle.y) / (height / 2);
-                    float thin = (1 - dx) * (0.55f + 0.4f * std::sin(x * 1.1f)) + 0.08f;
-                    return dy > thin ? 0.0f : (1 - dy / thin) * (1.05f - dx * 0.5f);
-                },
-                0.4f);
         } else {
-            burn(
-                canvas, ramp,
-                [&](float x, float y) {
-                    float dx = std::fabs(x - middle.x) / (width / 2), dy = std::fabs(y - middle.y);
-                    return (1 - dx) * 0.9f - dy * 0.34f;
-                },
-                0.6f);
-            canvas.recolor([&](Rgb color, int, int) { return mix(color, rim, 0.25f); });
+            splinters(canvas, ages[step], ramp);
+            if (step < 3)
+                star(canvas, middle, step == 1 ? 9.5f : 5.5f, step == 1 ? 8 : 4, ramp, step == 1 ? 0 : 45);
         }
     });
 }
@@ -114,6 +108,6 @@ void paintWeapons(SpriteSheet& sheet) {
         draw(canvas, cannon, {.light = lightFromFront, .edge = 0});
     });
 
-    spark(sheet, sparkIneffective, ramps::coldFire, 0x6090ff);
-    spark(sheet, sparkEffective, ramps::fire, 0xff8020);
+    spark(sheet, sparkIneffective, ramps::coldFire);
+    spark(sheet, sparkEffective, ramps::fire);
 }
