@@ -1,25 +1,17 @@
 #include "EmptySection.h"
 
-#include "UI.h"
-
 namespace {
 
-constexpr float seconds = 6, decisionSeconds = 3.5f;
+constexpr float seconds = 6;
 
 }
 
 void EmptySection::updateSection(float) {
-    UI& ui = *UI::getInstance();
     if (phase == passing && phaseTime > seconds) {
         if (arrows)
-            ui.showPathOptions(arrows->first, arrows->second, decisionSeconds);
+            showFork(arrows->first, arrows->second);
         phase = choosing;
-    } else if (phase == choosing) {
-        path = ui.getChosenPath();
-        if (arrows && path == 0)
-            return;
-        if (arrows)
-            ui.pathAcquired();
+    } else if (phase == choosing && (path != 0 || !arrows)) {
         exit();
         phase = gone;
     }

@@ -5,7 +5,6 @@
 // with the last empty one.
 
 #include "LastSection.h"
-#include "PathChoice.h"
 
 #include <optional>
 #include <utility>

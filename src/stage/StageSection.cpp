@@ -3,10 +3,12 @@
 #include "Engine.h"
 #include "GameControl.h"
 #include "PlayerShip.h"
+#include "UI.h"
 
 namespace {
 
 constexpr int carrierZ = 320; // above the ship and nearly everything else in the main batch
+constexpr float decisionSeconds = 3.5f;
 
 void darken(Node& node, std::uint8_t value) {
     for (auto& child : node.children())
@@ -87,6 +89,13 @@ void StageSection::tick(float dt) {
         if (enemy->getState() != entitystates::idle)
             enemy->tick(dt);
 
+    if (choosingPath)
+        path = UI::getInstance()->getChosenPath();
+    if (choosingPath && path != 0) {
+        UI::getInstance()->pathAcquired();
+        choosingPath = false;
+    }
+
     phaseTime += dt;
     const int phaseBefore = phase;
     updateSection(dt);
@@ -98,6 +107,11 @@ void StageSection::tick(float dt) {
         if (exitTime <= 0)
             deactivate();
     }
+}
+
+void StageSection::showFork(PathChoice::Arrow first, PathChoice::Arrow second) {
+    UI::getInstance()->showPathOptions(first, second, decisionSeconds);
+    choosingPath = true;
 }
 
 bool StageSection::itsTimeHasCome(const BasicEntity& enemy) const {

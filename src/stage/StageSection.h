@@ -6,7 +6,7 @@
 // to the section. A new one makes its scenery in the constructor, its enemies and the choice of their script in
 // initEnemies, and goes its course in updateSection.
 
-#include "ItemCarrier.h"
+#include "PathChoice.h"
 #include "Wave.h"
 
 #include <map>
@@ -49,7 +49,7 @@ public:
     int getNumEnemies() const { return int(enemies.size()); }
     BasicEntity* getEnemy(int index) const { return enemies.at(std::size_t(index)).get(); }
 
-    // At a fork: what the player chose, 1 or 2, and 0 before that.
+    // Which arrow of its fork the player chose, 1 or 2, and 0 before that.
     int getPath() const { return path; }
     // Behind a fork: is it seen only by those who chose this path?
     void setOnlyOnPath(int only) { onlyOnPath = only; }
@@ -69,6 +69,9 @@ protected:
     virtual void checkForEnemyReset() { playWaves(script); }
     // The section's own course, every tick: it goes from phase to phase, and phaseTime counts from the phase's begin.
     virtual void updateSection(float /*dt*/) {}
+
+    // The road forks: both arrows show for 3.5 s, then `path` is the number of the one that the ship is nearer to.
+    void showFork(PathChoice::Arrow first, PathChoice::Arrow second);
 
     // Makes an enemy. Enemies are drawn and ticked in the order of their making.
     template <class Kind, class... Extra>
@@ -128,6 +131,7 @@ private:
     std::map<const SpriteBatch*, int> nextZ; // looked up, never walked through
     std::vector<std::shared_ptr<Node>> frontScenery;
     int onlyOnPath = 0;
+    bool choosingPath = false;
 
     void clearForeground();
     bool itsTimeHasCome(const BasicEntity& enemy) const;

@@ -7,7 +7,6 @@
 #include "LavaTunnelStone.h"
 #include "PlayerShip.h"
 #include "TileMap.h"
-#include "UI.h"
 #include "outline_firecave.h"
 
 namespace {
@@ -68,7 +67,6 @@ constexpr float outInTheOpen = 160, tunnelBegin = 182, tunnelEnd = 426, shaftEnd
 
 constexpr Vec2 minibossStart{600, 180};
 constexpr PathChoice::Arrow upwards{{450, 200}, 45}, downwards{{450, 50}, 315};
-constexpr float decisionSeconds = 3.5f;
 
 }
 
@@ -124,7 +122,8 @@ void FireBC2D2_FireCave::updateSection(float dt) {
         fight();
         break;
     case choosing:
-        choosePath();
+        if (path != 0)
+            takePath();
         break;
     case climbing:
         if (leftColumn() > outInTheOpen) {
@@ -169,17 +168,13 @@ void FireBC2D2_FireCave::fight() {
         miniboss->spawn();
         setFreezeTime(true);
     } else {
-        UI::getInstance()->showPathOptions(upwards, downwards, decisionSeconds);
+        showFork(upwards, downwards);
         setFreezeTime(false);
         phase = choosing;
     }
 }
 
-void FireBC2D2_FireCave::choosePath() {
-    path = UI::getInstance()->getChosenPath();
-    if (path == 0)
-        return;
-    UI::getInstance()->pathAcquired();
+void FireBC2D2_FireCave::takePath() {
     foreground->setVisible(path == throughTheTunnel);
     slide(path == intoTheOpen ? std::span<const ScrollStep>(stepsIntoTheOpen) : stepsThroughTheTunnel);
     phase = path == intoTheOpen ? climbing : diving;

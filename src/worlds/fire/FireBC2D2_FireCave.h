@@ -28,7 +28,7 @@ private:
 
     void slide(std::span<const ScrollStep> steps);
     void fight();
-    void choosePath();
+    void takePath();
     Backdrop backdropHere() const;
 
     std::shared_ptr<Node> front; // the tunnel's rock, which lies in front of the ship
