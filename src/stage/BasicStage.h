@@ -26,6 +26,7 @@ public:
 
     // Where the player is, for tests and tools.
     int getCurrentSection() const { return current; }
+    const StageSection* getSection() const { return current < 0 ? nullptr : sections[std::size_t(current)]; }
     float getStageTime() const { return stageTime; }
 
 protected:

@@ -2,7 +2,9 @@
 
 #include "Box.h"
 
+#include <algorithm>
 #include <iostream>
+#include <iterator>
 
 namespace {
 int edge(std::span<const sheets::Piece> pieces, bool across) {
@@ -35,21 +37,19 @@ bool SpriteSheet::isEmpty(const sheets::Piece& piece) const {
 }
 
 void SpriteSheet::save(const std::string& folder, const std::string& file) {
-    std::vector<const sheets::Piece*> missing;
-    for (const sheets::Piece& piece : pieces_)
-        if (piece.kind == sheets::Kind::paint && isEmpty(piece))
-            missing.push_back(&piece);
-    if (!missing.empty())
-        std::cerr << file << " lacks " << missing.size() << " of " << pieces_.size() << " pieces:";
+    std::vector<sheets::Piece> toPaint, missing;
+    std::ranges::copy_if(pieces_, std::back_inserter(toPaint), [](auto& p) { return p.kind == sheets::Kind::paint; });
+    std::ranges::copy_if(toPaint, std::back_inserter(missing), [&](auto& piece) { return isEmpty(piece); });
+    std::string list;
     std::string_view name;
-    for (const sheets::Piece* piece : missing) {
-        if (piece->name != name)
-            std::cerr << (name.empty() ? " " : ", ") << piece->name;
-        std::cerr << ' ' << piece->frame;
-        name = piece->name;
-        place(piece->rect, boxFor(*piece));
+    for (const sheets::Piece& piece : missing) {
+        if (piece.name != name)
+            list += (list.empty() ? " " : ", ") + std::string(piece.name);
+        list += ' ' + std::to_string(piece.frame);
+        name = piece.name;
+        place(piece.rect, boxFor(piece));
     }
     if (!missing.empty())
-        std::cerr << '\n';
+        std::cerr << file << (missing.size() == toPaint.size() ? " is not painted yet" : " still lacks" + list) << '\n';
     picture_.save(folder + "/" + file);
 }
