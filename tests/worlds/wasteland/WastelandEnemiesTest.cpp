@@ -1,0 +1,178 @@
+// Enemies of the Wasteland that do more than fly a path.
+
+#include "../../core/EnemyTest.h"
+#include "Enemy_BrokenMissile.h"
+#include "Enemy_HeatSeekerMissile.h"
+#include "Enemy_Horseshoe.h"
+#include "Enemy_NuclearMissile.h"
+#include "Enemy_RotatingSaw.h"
+#include "Enemy_WastelandShip.h"
+
+namespace {
+
+using enum collidableareatypes;
+
+class WastelandEnemiesTest : public EnemyTest {
+protected:
+    struct Ship : BasicEntity {
+        explicit Ship(SpriteBatch& batch) { sprite = batch.addSprite({}); }
+    };
+
+    void SetUp() override {
+        EnemyTest::SetUp();
+        ship = std::make_unique<Ship>(*batch);
+    }
+
+    void send(Enemy& missile, Vec2 start, const Leg& leg) {
+        missile.resetEntity();
+        missile.setEntTarget(ship.get());
+        missile.setPosition(start);
+        missile.insertLeg(leg);
+        missile.spawn();
+    }
+    using EnemyTest::send;
+
+    // Enemies side by side, which harm each other as in the game.
+    void liveTogether(float seconds, std::initializer_list<Enemy*> enemies) {
+        for (float time = 0; time < seconds - 0.01f; time += tickSeconds)
+            play(tickSeconds, [&](float dt) {
+                for (Enemy* each : enemies)
+                    each->tick(dt);
+                collisions.checkImpacts(enemy, harmfulToEnemies);
+            });
+    }
+
+    Rect lastArea(collidableareatypes type) const {
+        Rect last;
+        for (const ImpactAreaEntry& entry : collisions.impactAreas())
+            if (entry.type == type)
+                last = entry.rect;
+        return last;
+    }
+
+    std::unique_ptr<Ship> ship;
+};
+
+TEST_F(WastelandEnemiesTest, AHorseshoeShootsAsThickAsItLooks) {
+    for (const float x : {300.0f, 100.0f}) {
+        Enemy_Horseshoe horseshoe(*batch, 0);
+        send(horseshoe, {x, -100}, {pause(5).fire()});
+        std::vector<float> heights;
+        for (int i = 0; i < 40; i++) {
+            const int before = areas(enemyShot);
+            live(horseshoe, tickSeconds);
+            if (areas(enemyShot) > before) {
+                const Rect shot = lastArea(enemyShot);
+                heights.push_back(-shot.height);
+                EXPECT_NEAR(shot.x + 15, x < 240 ? x + 49 : x - 49, 0.1f);
+            }
+        }
+        EXPECT_EQ(heights, (std::vector<float>{12, 7}));
+    }
+}
+
+TEST_F(WastelandEnemiesTest, AShipShiftsOutOfPhaseAndStandsElsewhere) {
+    Enemy_WastelandShip craft(*batch, 0);
+    for (int wave = 0; wave < 2; wave++) {
+        send(craft, {100, -100}, {move(200, 0), Enemy_WastelandShip::phaze(0.5f, 400, -200), move(-100, 0)});
+        live(craft, 0.5f);
+        EXPECT_EQ(areas(enemy), 1);
+        live(craft, 0.15f);
+        EXPECT_EQ(areas(enemy), 0); // nothing hits it now
+        EXPECT_EQ(areas(enemyShot), 1);
+        EXPECT_LT(craft.entSprite()->opacity(), 10);
+        live(craft, 0.4f);
+        EXPECT_EQ(areas(enemy), 1);
+        expectNear(craft.position(), {390, -200}, 11);
+        EXPECT_FALSE(craft.entSprite()->flipX()); // and it doesn't fly tail first
+        EXPECT_NEAR(live(craft), 0.5, 0.15);
+    }
+    EXPECT_EQ(craft.getNumTimesDead(), 2);
+}
+
+TEST_F(WastelandEnemiesTest, AHeatSeekerFollowsThenRushesAcross) {
+    Enemy_HeatSeekerMissile missile(*batch, 0);
+    ship->setPosition({300, -50});
+    send(missile, {-100, -200}, Enemy_HeatSeekerMissile::seek(2));
+    live(missile, 0.7f);
+    expectNear(missile.position(), {35, -200}, 5);
+    live(missile, 1);
+    expectNear(missile.position(), {35, -50}, 2);
+    ship->setPosition({300, -90});
+    live(missile, 0.4f);
+    expectNear(missile.position(), {35, -90}, 2);
+    live(missile, 1.9f);
+    EXPECT_GT(missile.position().x, 100);
+    EXPECT_NEAR(live(missile), 1, 0.3);
+    EXPECT_EQ(game.getEnemiesDown(), 0);
+}
+
+TEST_F(WastelandEnemiesTest, AHeatSeekerBurstsWhereItTouchesSomething) {
+    Enemy_RotatingSaw saw(*batch, 0), far(*batch, 4);
+    Enemy_HeatSeekerMissile missile(*batch, 8);
+    ship->setPosition({300, -100});
+    send(saw, {60, -100}, {pause(9)});
+    send(far, {60, -200}, {pause(9)});
+    const int score = game.getScore();
+    send(missile, {-100, -100}, Enemy_HeatSeekerMissile::seek(2));
+    liveTogether(0.7f, {&saw, &far, &missile});
+    EXPECT_EQ(saw.getState(), entitystates::dying);
+    liveTogether(0.3f, {&saw, &far, &missile});
+    EXPECT_GT(-lastArea(harmfulToEnemies).height, 30); // the ball of fire
+    EXPECT_EQ(missile.isHit(5), hitstyle::nothing);
+    liveTogether(1, {&saw, &far, &missile});
+    EXPECT_EQ(missile.getNumTimesDead(), 1);
+    EXPECT_EQ(far.getState(), entitystates::active);
+    EXPECT_EQ(game.getScore(), score); // the player did nothing
+}
+
+TEST_F(WastelandEnemiesTest, ABrokenMissileSagsAndBurstsWhenItIsHit) {
+    Enemy_BrokenMissile missile(*batch, 0), next(*batch, 6);
+    send(missile, {200, -430}, Enemy_BrokenMissile::rise(8));
+    EXPECT_NEAR(live(missile), 8, 0.2);
+    EXPECT_NEAR(missile.position().y, 126, 0.1);
+
+    send(missile, {200, -200}, Enemy_BrokenMissile::rise(8));
+    send(next, {230, -200}, Enemy_BrokenMissile::rise(8));
+    const int score = game.getScore();
+    liveTogether(0.1f, {&missile, &next});
+    EXPECT_EQ(missile.isHit(1), hitstyle::effective);
+    EXPECT_GT(game.getScore(), score);
+    const int scoreThen = game.getScore();
+    EXPECT_EQ(missile.isHit(1), hitstyle::ineffective);
+    liveTogether(0.7f, {&missile, &next});
+    EXPECT_EQ(areas(enemyShot), 0);
+    EXPECT_EQ(next.isValidForImpact(), true);
+    liveTogether(0.3f, {&missile, &next});
+    EXPECT_EQ(areas(enemyShot), 1);
+    EXPECT_EQ(next.isHit(1), hitstyle::ineffective); // the blast has set it off
+    liveTogether(1, {&missile, &next});
+    EXPECT_EQ(missile.getState(), entitystates::idle);
+    EXPECT_EQ(next.getState(), entitystates::active);
+    EXPECT_EQ(game.getScore(), scoreThen);
+}
+
+TEST_F(WastelandEnemiesTest, ANuclearMissileFlashesOverTheWholeScreen) {
+    Enemy_RotatingSaw saw(*batch, 0);
+    Enemy_NuclearMissile missile(*batch, 4), other(*batch, 6);
+    send(missile, {350, 160}, Enemy_NuclearMissile::fly(270, 0.5f)); // misses everything
+    EXPECT_NEAR(live(missile), 0.5 * 9.75 * (160 + 280 + 75) / 650, 0.2);
+
+    for (int round = 0; round < 2; round++) {
+        send(saw, {20, -20}, {pause(9)});
+        send(missile, {350, -100}, Enemy_NuclearMissile::fly(180, 1));
+        send(other, {350, -250}, Enemy_NuclearMissile::fly(180, 1));
+        liveTogether(0.2f, {&saw, &missile, &other});
+        const int score = game.getScore();
+        missile.isHit(1);
+        liveTogether(0.1f, {&saw, &missile, &other});
+        EXPECT_EQ(saw.getState(), entitystates::dying);
+        EXPECT_FALSE(other.isValidForImpact()); // has no flash of its own
+        EXPECT_EQ(areas(enemyShot), 1);
+        liveTogether(1, {&saw, &missile, &other});
+        EXPECT_EQ(missile.getState(), entitystates::idle);
+        EXPECT_EQ(game.getScore(), score);
+    }
+}
+
+}
