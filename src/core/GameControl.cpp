@@ -25,10 +25,9 @@ void forWholeTree(Node& node, const std::function<void(Node&)>& action) {
 
 GameControl::GameControl(HostApp* hostApp) : host(hostApp), stretch(Engine::get().visibleSize().width / 480) {
     assert(!instance);
-    instance = this;
-
     Engine::get().files().setSearchPaths({"snd", "img", ""});
-    loadGamePreferences();
+    loadGamePreferences(); // may throw
+    instance = this;
     mainBatch = std::make_shared<SpriteBatch>("main.png");
     mainBatch->texture()->setNearest(true);
     reset();

@@ -108,7 +108,7 @@ public:
     void loadGamePreferences();
     void createGamePreferences();
     bool saveGamePreferences() const; // whole or not at all: false leaves the old file as it was
-    void clearSavedGame();            // in memory
+    void clearSavedGame();            // in memory; the file is set aside if its score can't be read
     void setOriginalGamePreference(const std::string& key, const std::string& value);
     std::string getOriginalGamePreference(const std::string& key) const;
     int getOriginalGameNumber(const std::string& key) const; // 0 for anything that is no number
@@ -123,6 +123,7 @@ private:
         float time = 0;
         bool completed = false;
     };
+    bool isSealedAnew() const;
     static std::size_t recordOf(_typeStage stage) { return static_cast<std::size_t>(static_cast<int>(stage) + 1); }
     StageRecord& currentRecord() { return records[recordOf(currentStage)]; }
     const StageRecord& currentRecord() const { return records[recordOf(currentStage)]; }

@@ -4,6 +4,7 @@
 #include "GameControl.h"
 #include "HTTP.h"
 #include "HostApp.h"
+#include "Report.h"
 
 #include <algorithm>
 #include <charconv>
@@ -35,6 +36,9 @@ void GameControl::loadGamePreferences() {
         preferences = std::move(*saved);
         if (!preferences.dictionaries.contains("original"))
             clearSavedGame();
+        if (isSealedAnew())
+            reportOnce("the saved game in " + savedFile().string()
+                       + " can't be continued: put back the rank-key that your settings had");
     } else {
         createGamePreferences();
     }
@@ -51,7 +55,15 @@ bool GameControl::saveGamePreferences() const {
     return preferences.write(savedFile());
 }
 
+// The score is there, but another key than today's wrote it.
+bool GameControl::isSealedAnew() const {
+    const std::string score = getOriginalGamePreference("score");
+    return !score.empty() && HTTP::getInstance()->decodeAndDecript(score).empty();
+}
+
 void GameControl::clearSavedGame() {
+    if (isSealedAnew())
+        setAside(savedFile(), "was saved with another rank-key", "sealed");
     std::map<std::string, std::string>& original = preferences.dictionaries["original"].strings;
     for (const char* key : {"fire", "ice", "water", "wasteland", "metropolis", "difficulty", "cheatinstcont",
                             "cheatdouble", "cheatweapons"})

@@ -153,6 +153,21 @@ TEST_F(GameControlTest, DamagedSavedFileIsSetAside) {
     EXPECT_EQ(others, 1);
 }
 
+TEST_F(GameControlTest, ANewGameDoesntReplaceOneSealedWithAnotherKey) {
+    const std::string sealed = cipher::toBase64(cipher::encipher("12345---", cipher::makeKey("the key of before")));
+    original("score") = sealed;
+    ASSERT_TRUE(game.saveGamePreferences());
+    restart();
+    EXPECT_FALSE(game.hasSavedGame());
+    EXPECT_TRUE(game.saveGamePreferences()); // on credits, say
+    restart();
+    EXPECT_EQ(original("score"), sealed);
+
+    game.clearSavedGame();
+    EXPECT_TRUE(game.saveGamePreferences());
+    EXPECT_NE(readFile(folder.path() / "gamedata.sealed").value_or("").find(sealed), std::string::npos);
+}
+
 TEST_F(GameControlTest, SavedFileSurvivesAKillAtAnyMoment) {
     const auto save = [&](int score) {
         game.setSavedScore(score);
@@ -172,6 +187,9 @@ TEST_F(GameControlTest, SavedFileSurvivesAKillAtAnyMoment) {
         ASSERT_TRUE(game.hasSavedGame());
         EXPECT_EQ(static_cast<int>(game.getSavedDifficulty()), game.getSavedScore() % 4 + 1);
     }
+    ASSERT_TRUE(save(1));
+    EXPECT_EQ(std::distance(std::filesystem::directory_iterator(folder.path()), {}), 1)
+        << "half-written files are left";
 }
 
 }

@@ -9,6 +9,7 @@
 #include <algorithm>
 #include <chrono>
 #include <cstring>
+#include <fstream>
 #include <functional>
 #include <thread>
 
@@ -44,7 +45,8 @@ protected:
             play(audio);
         }
         said = testing::internal::GetCapturedStderr();
-        const std::string bytes = readFile(folder / "heard").value_or("");
+        std::ifstream heard(folder / "heard", std::ios::binary);
+        const std::string bytes{std::istreambuf_iterator(heard), {}};
         std::vector<std::int16_t> samples(bytes.size() / 4);
         for (std::size_t i = 0; i < samples.size(); ++i)
             std::memcpy(&samples[i], &bytes[4 * i], 2);

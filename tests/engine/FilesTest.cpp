@@ -4,6 +4,8 @@
 #include <gtest/gtest.h>
 
 #include <fstream>
+#include <functional>
+#include <sys/stat.h>
 
 namespace fs = std::filesystem;
 
@@ -51,10 +53,40 @@ TEST_F(FilesTest, PropertyListKeepsEveryText) {
 TEST_F(FilesTest, FailedWriteLeavesTheOldFile) {
     // A folder in the file's place stands for every reason why the last step can fail.
     put("gamedata/old", "");
+    testing::internal::CaptureStderr();
     EXPECT_FALSE(PropertyList().write(folder / "gamedata"));
     EXPECT_FALSE(PropertyList().write(folder / "absent/gamedata"));
+    const std::string said = testing::internal::GetCapturedStderr();
+    EXPECT_NE(said.find("/gamedata: Is a directory\n"), said.npos) << said;
+    EXPECT_NE(said.find("absent/gamedata: No such file or directory\n"), said.npos) << said;
     EXPECT_EQ(std::distance(fs::directory_iterator(folder), {}), 1); // nothing half-written is left either
     EXPECT_TRUE(fs::exists(folder / "gamedata/old"));
+}
+
+TEST_F(FilesTest, LinkedFileStaysLinked) {
+    put("cloud/note", "");
+    fs::create_symlink("cloud/gamedata", folder / "gamedata");
+    const PropertyList list{{{"scanlines", "3"}}, {}};
+    for (int time = 0; time < 2; ++time) { // at first the link leads nowhere
+        ASSERT_TRUE(list.write(folder / "gamedata"));
+        EXPECT_TRUE(fs::is_symlink(folder / "gamedata"));
+        EXPECT_EQ(PropertyList::read(folder / "cloud/gamedata"), list);
+    }
+}
+
+TEST_F(FilesTest, WhatCantBeReadIsNeitherAbsentNorDamaged) {
+    const fs::path file = folder / "gamedata";
+    const std::function<void()> cases[] = {
+        [&] { fs::create_directory(file); },
+        [&] { ASSERT_EQ(mkfifo(file.c_str(), 0600), 0); },
+        [&] { fs::create_symlink("/dev/zero", file); },
+        [&] { put("gamedata", std::string(1 << 20, ' ')); },
+    };
+    for (const auto& make : cases) {
+        make();
+        EXPECT_THROW(PropertyList::read(file), std::runtime_error);
+        EXPECT_TRUE(fs::remove(file)); // it stayed where it was
+    }
 }
 
 TEST_F(FilesTest, DamagedPropertyListIsSetAside) {
@@ -62,7 +94,8 @@ TEST_F(FilesTest, DamagedPropertyListIsSetAside) {
     for (const std::string& damaged :
          {std::string(), std::string("\0\0\0\0", 4), std::string("<plist><dict><key>a</key><string>1</str"),
           std::string("<plist><dict><key>a</key></dict></plist>"),
-          std::string("<plist><dict><string>a</string><key>b</key></dict></plist>"), std::string("<other/>")}) {
+          std::string("<plist><dict><string>a</string><key>b</key></dict></plist>"), std::string("<other/>"),
+          std::string("<plist><dict><key>a</key><dict><key>b</key><dict/></dict></dict></plist>")}) {
         put("gamedata", damaged);
         testing::internal::CaptureStderr();
         EXPECT_FALSE(PropertyList::read(folder / "gamedata")) << damaged;
@@ -71,4 +104,11 @@ TEST_F(FilesTest, DamagedPropertyListIsSetAside) {
         const std::string number = ++kept == 1 ? "" : std::to_string(kept);
         EXPECT_EQ(readFile(folder / ("gamedata.damaged" + number)), damaged);
     }
+
+    // Nothing is promised that can't be done: here the other name would be too long.
+    const std::string name(250, 'x');
+    put(name, "damaged");
+    testing::internal::CaptureStderr();
+    EXPECT_FALSE(PropertyList::read(folder / name));
+    EXPECT_NE(testing::internal::GetCapturedStderr().find("can't be set aside"), std::string::npos);
 }
