@@ -9,6 +9,7 @@
 #include <iomanip>
 #include <pwd.h>
 #include <sstream>
+#include <stdexcept>
 #include <unistd.h>
 
 namespace fs = std::filesystem;
@@ -101,10 +102,13 @@ constexpr Setting table[] = {
      "# Without one the game asks nobody and sends nothing.\n",
      setServer},
     {keyName, "", "16 printable characters",
-     "# 16 characters that the score server must know too. They also seal your saved score:\n"
-     "# after a change the game can't read the old one any more. Keep them to yourself.\n",
+     "# 16 characters that the score server must know too. They also seal your saved game, which\n"
+     "# can't be continued without them. Keep them, and keep them to yourself.\n",
      setKey},
-    {playerName, "", "a name", "# The name under which the score server knows you.\n", setPlayer},
+    {playerName, "", "a name, for a new saved file",
+     "# The name under which the score server knows you. It is asked for once, when the file of your\n"
+     "# saved game is made.\n",
+     setPlayer},
     {"buttons", "auto", "auto, 1, 2 or 3",
      "# Whose buttons the manual and the menus show: 1 a game controller's, 2 the keyboard's,\n"
      "# 3 a set-top console's; auto looks at what is plugged in.\n",
@@ -144,11 +148,11 @@ std::string trimmed(const std::string& text) {
     return start == text.npos ? "" : text.substr(start, end - start + 1);
 }
 
-void save(const fs::path& file, const std::string& text) {
-    std::error_code failure;
-    fs::create_directories(file.parent_path(), failure);
-    if (!writeFile(file, text))
-        reportOnce("can't write the settings " + file.string() + ": a saved score will not be readable next time");
+std::string change(HostSettings& settings, const std::string& name, const std::string& value) {
+    for (const Setting& setting : table)
+        if (setting.name == name)
+            return setting.set(settings, value) ? "" : name + " takes " + setting.takes;
+    return "there is no setting of that name";
 }
 
 }
@@ -161,10 +165,7 @@ fs::path dataFolder() {
 }
 
 std::string changeSetting(HostSettings& settings, const std::string& name, const std::string& value) {
-    for (const Setting& setting : table)
-        if (setting.name == name)
-            return setting.set(settings, value) ? "" : name + " takes " + setting.takes;
-    return "there is no setting of that name";
+    return name == keyName ? "it is only taken from the settings file" : change(settings, name, value);
 }
 
 HostSettings readSettings(const fs::path& file) {
@@ -174,8 +175,11 @@ HostSettings readSettings(const fs::path& file) {
     settings.player = loginName();
 
     auto text = readFile(file);
-    if (!text)
-        save(file, *(text = newFile()));
+    if (!text) {
+        std::error_code failure; // writing will tell
+        fs::create_directories(file.parent_path(), failure);
+        writeFile(file, *(text = newFile()));
+    }
     std::istringstream lines(*text);
     std::string line;
     for (int number = 1; std::getline(lines, line); ++number) {
@@ -184,23 +188,22 @@ HostSettings readSettings(const fs::path& file) {
             continue;
         const auto middle = line.find('=');
         // The line itself is not shown: it may hold the key.
-        const std::string trouble = middle == line.npos ? "it is not NAME = VALUE"
-                                                        : changeSetting(settings, trimmed(line.substr(0, middle)),
-                                                                        trimmed(line.substr(middle + 1)));
+        const std::string trouble =
+            middle == line.npos ? "it is not NAME = VALUE"
+                                : change(settings, trimmed(line.substr(0, middle)), trimmed(line.substr(middle + 1)));
         if (!trouble.empty())
             reportOnce(file.string() + ", line " + std::to_string(number) + " is skipped: " + trouble);
     }
-    if (settings.game.rankCipherKey.empty()) {
-        settings.game.rankCipherKey = randomKey();
-        save(file, *text + "\n" + std::string(keyName) + " = " + settings.game.rankCipherKey + "\n");
-    }
+    if (settings.game.rankCipherKey.empty())
+        throw std::runtime_error(file.string() + " has no rank-key of 16 characters: put the old one back to keep your "
+                                 + "saved game, or delete the file to get new settings");
     return settings;
 }
 
 std::string describeSettings() {
     std::ostringstream text;
     for (const Setting& setting : table)
-        if (setting.name != keyName) // other users can see a program's options
+        if (setting.name != keyName)
             text << "  --" << std::left << std::setw(24) << std::string(setting.name) + "=..." << setting.takes << '\n';
     return text.str();
 }

@@ -17,11 +17,13 @@ struct HostSettings {
 std::filesystem::path settingsFile(); // in the user's configuration folder
 std::filesystem::path dataFolder();   // in the user's data folder: where the game saves
 
-// Lines that make no sense are named on standard error and skipped. A missing file is made, and a missing key is made
-// at random and kept in it, since the saved score can only be read with the same key.
+// A missing file is made, with a key at random. Lines that make no sense are named on standard error and skipped, but
+// since the saved game can only be continued with its key, a file that can't be read or holds none throws a
+// std::runtime_error.
 HostSettings readSettings(const std::filesystem::path& file);
 
-// Returns what is wrong with the name or the value; empty when the setting was changed.
+// For every setting but the key, since other users can see a program's options. Returns what is wrong with the name or
+// the value; empty when the setting was changed.
 std::string changeSetting(HostSettings& settings, const std::string& name, const std::string& value);
 
 std::string describeSettings(); // the lines for --help

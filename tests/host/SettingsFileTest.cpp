@@ -46,6 +46,7 @@ TEST_F(SettingsFileTest, DamagedLinesAreNamedAndSkipped) {
     fs::create_directories(file.parent_path());
     ASSERT_TRUE(writeFile(file, "  score-server=https://scores.example.org:8080 \r\n"
                                 "rank-key = far too short\n"
+                                "rank-key = 0123456789abcdef\n"
                                 "buttons = 4\n"
                                 "volume = 3\n"
                                 "secret words\n"
@@ -60,16 +61,26 @@ TEST_F(SettingsFileTest, DamagedLinesAreNamedAndSkipped) {
     using enum directions;
     EXPECT_EQ(settings.game.cheatCodes[0], Settings::CheatCode{}); // switched off
     EXPECT_EQ(settings.game.cheatCodes[2], (Settings::CheatCode{up, down, left, right, up, down, left, right}));
-    for (const char* line : {"line 2 ", "line 3 ", "line 4 ", "line 5 ", "line 6 "})
+    for (const char* line : {"line 2 ", "line 4 ", "line 5 ", "line 6 ", "line 7 "})
         EXPECT_NE(said.find(line), std::string::npos) << line;
     EXPECT_EQ(std::count(said.begin(), said.end(), '\n'), 5);
     EXPECT_EQ(said.find("short"), std::string::npos); // may be most of a key
     EXPECT_EQ(said.find("secret"), std::string::npos);
 
-    // A key was made and kept, and the rest of the file too.
-    EXPECT_EQ(settings.game.rankCipherKey.size(), 16u);
-    EXPECT_EQ(read().game.rankCipherKey, settings.game.rankCipherKey);
-    EXPECT_EQ(read().player, "A = B #1");
+    EXPECT_EQ(settings.game.rankCipherKey, "0123456789abcdef");
+}
+
+// The saved game can only be continued with the key that lies here.
+TEST_F(SettingsFileTest, NothingReplacesSettingsThatAreThere) {
+    fs::create_directories(file.parent_path());
+    for (const std::string text : {"", "player = ANNA\n", "rank-key =\n", "rank-key = 0123456789abcde\n"}) {
+        ASSERT_TRUE(writeFile(file, text));
+        EXPECT_THROW(readSettings(file), std::runtime_error) << text;
+        EXPECT_EQ(readFile(file), text);
+    }
+    fs::remove(file);
+    fs::create_directory(file);
+    EXPECT_THROW(readSettings(file), std::runtime_error);
 }
 
 TEST_F(SettingsFileTest, OptionsGoByTheSameNames) {
@@ -82,4 +93,5 @@ TEST_F(SettingsFileTest, OptionsGoByTheSameNames) {
     EXPECT_EQ(changeSetting(settings, "score-server", ""), "");
     EXPECT_EQ(settings.game.scoreServer, "");
     EXPECT_NE(changeSetting(settings, "nonsense", "1"), "");
+    EXPECT_NE(changeSetting(settings, "rank-key", "0123456789abcdef"), "") << "others can see a program's options";
 }
