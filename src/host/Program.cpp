@@ -1,6 +1,7 @@
 #include "Program.h"
 
 #include "CommandLine.h"
+#include "FolderLock.h"
 #include "HostApp.h"
 #include "KeyScript.h"
 #include "OffscreenRun.h"
@@ -48,12 +49,14 @@ HostSettings settingsFor(const CommandLine& line, const fs::path& usualFile) {
 }
 
 void playInWindow(const CommandLine& line) {
+    const fs::path data = line.data.empty() ? dataFolder() : line.data;
+    const FolderLock lock(data);
     const HostSettings settings = settingsFor(line, settingsFile());
     Player player(settings);
     WindowRun run(
         {.title = "SIXFOLD", .width = line.width, .height = line.height, .window = true, .fullScreen = line.fullScreen},
         {.assets = line.assets.empty() ? builtAssets() : line.assets,
-         .writable = line.data.empty() ? dataFolder() : line.data,
+         .writable = data,
          .seed = line.seed.value_or(secureRandomNumber()),
          .silent = false,
          .waitForReplies = false});
@@ -76,7 +79,9 @@ void playOffscreen(const CommandLine& line) {
     // A saved game must not change what the run shows: it starts without one unless a folder is named.
     const TemporaryFolder scratch;
     const fs::path data = line.data.empty() ? scratch.path() : line.data;
-    const HostSettings settings = settingsFor(line, scratch.path() / "settings");
+    const FolderLock lock(data);
+    // What is saved can only be read with the key in the player's settings.
+    const HostSettings settings = settingsFor(line, line.data.empty() ? scratch.path() / "settings" : settingsFile());
     const KeyScript keys = line.keys.empty() ? KeyScript() : KeyScript(line.keys);
     std::set<std::uint64_t> pictures;
     std::ranges::transform(line.at, std::inserter(pictures, pictures.end()), frameAt);

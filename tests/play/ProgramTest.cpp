@@ -1,6 +1,7 @@
 #include "Program.h"
 
 #include "Files.h"
+#include "FolderLock.h"
 #include "TemporaryFolder.h"
 
 #include <gtest/gtest.h>
@@ -61,4 +62,21 @@ TEST_F(ProgramTest, SaysWhatIsWrongWithItsOptions) {
         const std::string heard = testing::internal::GetCapturedStderr();
         EXPECT_NE(heard.find(said), heard.npos) << heard;
     }
+}
+
+TEST_F(ProgramTest, ASavedGameIsPlayedByOneAtATimeAndWithThePlayersSettings) {
+    const char* before = std::getenv("XDG_CONFIG_HOME");
+    const std::string config = before ? before : "";
+    setenv("XDG_CONFIG_HOME", folder.c_str(), true);
+    const std::vector<std::string> arguments = {"--offscreen", "--frames", "1", "--data", folder / "data"};
+    {
+        const FolderLock other(folder / "data");
+        testing::internal::CaptureStderr();
+        EXPECT_EQ(runProgram(arguments), 1);
+        EXPECT_NE(testing::internal::GetCapturedStderr().find("already running"), std::string::npos);
+        EXPECT_FALSE(fs::exists(folder / "sixfold/settings"));
+    }
+    EXPECT_EQ(runProgram(arguments), 0);
+    EXPECT_TRUE(fs::exists(folder / "sixfold/settings"));
+    before ? setenv("XDG_CONFIG_HOME", config.c_str(), true) : unsetenv("XDG_CONFIG_HOME");
 }
