@@ -11,12 +11,6 @@
 
 #ifdef __SANITIZE_ADDRESS__
 #include <sanitizer/lsan_interface.h>
-
-// The graphics driver comes and goes with variables of its own for each thread, and the leak check at the program's end
-// may crash on what is left of them.
-extern "C" const char* __asan_default_options() {
-    return "intercept_tls_get_addr=0";
-}
 #endif
 
 namespace {
