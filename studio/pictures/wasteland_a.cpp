@@ -1,9 +1,131 @@
-// The toxic clouds of the Wasteland world.
+// Above the toxic clouds: six bands of them, one behind the other, that slide past at different speeds. Where two bands
+// meet lies haze of one even colour, so that no joint shows.
 
 #include "Painter.h"
+#include "WastelandSky.h"
 #include "sheet_wasteland_a.h"
 
+using namespace sheets::wasteland_a;
+
+namespace {
+const Ramp cloudRamp{0x14221c, 0x24362a, 0x3e4c2c, 0x646230, 0x92803a, 0xc4a24a, 0xeaca72, 0xfcecb4};
+// Haze above band i; the last is that below the front one. The first is the horizon's.
+constexpr Rgb haze[] = {0xdcc45c, 0xbca44a, 0x98883a, 0x707030, 0x4c5a28, 0x304820};
+
+// Heaps of cloud with a sunny crown and a flat foot, the farther ones first. They tile in x.
+struct Heaps {
+    float from, to;    // rows of their feet
+    float small, tall; // they grow on the way
+    int count, seed;
+};
+void heaps(Canvas& canvas, const Heaps& look, const Ramp& ramp) {
+    float wide = static_cast<float>(canvas.width());
+    for (int i = 0; i < look.count; ++i) {
+        float n = static_cast<float>(i), t = (n + chance(i, 1, look.seed) * 0.6f) / static_cast<float>(look.count);
+        float high = mix(look.small, look.tall, t) * chance(i, 2, look.seed, 0.6f, 1.3f);
+        float half = high * chance(i, 3, look.seed, 0.9f, 2), foot = mix(look.from, look.to, t),
+              left = n * 0.618034f * wide;
+        int balls = 8 + static_cast<int>(half / high * 9);
+        for (int ball = 0; ball < balls; ++ball) { // the lower ones stand in front
+            float up = 1 - static_cast<float>(ball) / static_cast<float>(balls);
+            float aside = chance(ball, i, look.seed + 4, -1, 1) * (1 - up * up * 0.8f);
+            float radius = high * chance(ball, i, look.seed + 5, 0.16f, 0.36f) * (1 - 0.4f * std::fabs(aside));
+            Vec2 at{left + aside * half, foot - up * (high - radius)};
+            for (int y = static_cast<int>(at.y - radius * 1.2f);
+                 y <= std::min(static_cast<int>(at.y + radius * 1.2f), canvas.height() - 1); ++y)
+                for (int x = static_cast<int>(at.x - radius * 1.3f); x <= static_cast<int>(at.x + radius * 1.3f); ++x) {
+                    float dx = (static_cast<float>(x) + 0.5f - at.x) / radius,
+                          dy = (static_cast<float>(y) + 0.5f - at.y) / radius;
+                    float fray =
+                        clouds(dx * 1.6f + n * 7, dy * 1.6f + static_cast<float>(ball) * 9, 2, look.seed) - 0.5f;
+                    if (dx * dx + dy * dy + fray * 0.9f > 1)
+                        continue;
+                    float light = 0.4f - dx * 0.17f - dy * 0.24f + fray * 0.3f + (up - 0.4f) * 0.36f - aside * 0.12f;
+                    int round = (x % canvas.width() + canvas.width()) % canvas.width();
+                    canvas.paint(round, y, ramp.pick(light, x, y, 0.5f));
+                }
+        }
+    }
+}
+
+void paintBand(Canvas& canvas, int number) {
+    float near = static_cast<float>(number) / 4;
+    int height = canvas.height();
+    Rgb above = haze[number], below = haze[number + 1];
+    mistBand(canvas, 0, height - 1, above, below);
+    Canvas heads(canvas.width(), height);
+    Ramp ramp = cloudRamp.tinted(above, 0.62f - near * 0.42f);
+    heaps(
+        heads,
+        {mix(6, 11, near), 25, mix(4, 8, near), mix(8, 21, near), static_cast<int>(mix(90, 40, near)), 5 + number * 9},
+        ramp);
+    heads.recolor([&](Rgb color, int x, int y) {
+        return mix(
+            color, below,
+            stepped(ramped(static_cast<float>(height) * 0.55f, static_cast<float>(height) - 2, static_cast<float>(y)),
+                    8, x, y));
+    });
+    canvas.stamp(heads, 0, 0);
+    canvas.rectangle(0, 0, canvas.width(), 1, above);
+    canvas.rectangle(0, height - 1, canvas.width(), 1, below);
+}
+
+// The game draws it 1.6 times as high. Its lower end is in tatters, which are seen when the clouds lift off.
+void paintFront(Canvas& canvas) {
+    Canvas tall(canvas.width(), 96);
+    mistBand(tall, 0, 60, haze[5], cloudRamp.step(1));
+    heaps(tall, {12, 106, 9, 52, 60, 77}, cloudRamp);
+    for (int y = 62; y < 96; ++y)
+        for (int x = 0; x < 512; ++x) {
+            float rag = clouds(static_cast<float>(x) / 32, static_cast<float>(y) / 26, 4, 3, 16) - 0.5f;
+            if (ramped(96, 62, static_cast<float>(y)) + rag * 1.6f + ditherAt(x, y) * 0.16f < 0.42f)
+                tall.erase(x, y);
+        }
+    lay(canvas, tall, {0, 0}, {.size = {1, 60 / 96.0f}});
+}
+}
+
 void paintInto(const std::string& folder) {
-    SpriteSheet sheet(sheets::wasteland_a::all);
+    SpriteSheet sheet(all);
+    sheet.paintEach(cloudBand, paintBand);
+    sheet.paint(cloudBandFront, paintFront);
+    sheet.paint(cloudSkyDay, [](Canvas& canvas) {
+        static const Ramp day{0x3c5c3c, 0x587440, 0x7c8e44, 0xa4a64a, 0xc8b854, 0xe0c860, haze[0]};
+        canvas.rows([&](int y) { return day.blend(static_cast<float>(y) / 87); });
+    });
+    sheet.paint(cloudSkyStorm, [](Canvas& canvas) {
+        static const Ramp storm{0x0c1a1c, 0x142c24, 0x26482a, 0x426428, 0x6c862c, 0xa0a63a, 0xc8ba4c, haze[0]};
+        for (int y = 0; y < canvas.height(); ++y)
+            for (int x = 0; x < canvas.width(); ++x) {
+                float down = static_cast<float>(y) / 87;
+                float veil = clouds(static_cast<float>(x) / 24, static_cast<float>(y) / 9, 4, 12) - 0.5f;
+                canvas.put(x, y, pixelOf(storm.blend(down * down * 0.75f + down * 0.25f + veil * 0.42f * (1 - down))));
+            }
+    });
+    sheet.paint(smallSunDisc, [](Canvas& canvas) {
+        static const Ramp pale{0xb8a848, 0xdcc864, 0xf4e490, 0xfff4c0, 0xfffce4};
+        for (int y = 0; y < 30; ++y)
+            for (int x = 0; x < 30; ++x) {
+                float away = length(static_cast<float>(x) - 14.5f, static_cast<float>(y) - 14.5f) / 15;
+                float veil = clouds(static_cast<float>(x) / 17, static_cast<float>(y) / 2.6f, 2, 4) - 0.42f;
+                if (away <= 1)
+                    canvas.paint(x, y,
+                                 pale.pick(1.1f - away * away * 0.5f
+                                               - std::max(veil, 0.0f) * 3 * ramped(4, 20, static_cast<float>(y)),
+                                           x, y));
+            }
+    });
+    sheet.paintEach(firePlanetSmall, [](Canvas& c, int beaten) { paintMoon(c, World::fire, beaten == 1); });
+    sheet.paintEach(fireCompanionPlanet, [](Canvas& canvas, int calm) {
+        static const Ramp scorched{0x240c10, 0x541c18, 0x8c3420, 0xc0562c, 0xe08848, 0xf8c088},
+            mended{0x1c2018, 0x3c4830, 0x64744c, 0x90a070, 0xbccc9c, 0xe8f0cc};
+        globe(canvas, {{15, 15}, 14.8f, calm ? 0xf0ffd0 : 0xffa060, 40}, [&](Vec3 p) {
+            float scars = ridges(p.x * 3 + 9, p.y * 3 + p.z * 2 + 9, 3, 4);
+            return Land{calm ? &mended : &scorched,
+                        0.2f + clouds3(p * 2.4f, 3, 9) * 0.9f - (scars > 0.78f ? 0.25f : 0)};
+        });
+    });
+    sheet.paint(largeMoonDisc, [](Canvas& c) { paintBrokenMoon(c, {45, 45}, 41); });
+    sheet.paint(bigForegroundCloud, [](Canvas& c) { cloud(c, cloudRamp, 31); });
     sheet.save(folder, "wasteland_a.png");
 }
