@@ -54,13 +54,13 @@ void Enemy_HeatSeekerMissile::spawn() {
 void Enemy_HeatSeekerMissile::tickActive(float dt) {
     if (stage == Stage::seeking) {
         untilLaunch -= dt;
-        untilLaunch > 0 ? seek() : launch();
+        untilLaunch > 0 ? follow() : launch();
     }
     updateSpriteRect(dt);
     addEnemyCollisionRect();
 }
 
-void Enemy_HeatSeekerMissile::seek() {
+void Enemy_HeatSeekerMissile::follow() {
     const float here = getCollisionPosition().y;
     const float there = entTarget() ? std::clamp(entTarget()->getCollisionPosition().y, lowest, highest) : here;
     const int nowClimbs = there > here + nearEnough ? 1 : there < here - nearEnough ? -1 : 0;

@@ -27,7 +27,7 @@ protected:
 private:
     enum class Stage { entering, seeking, launched, blast };
 
-    void seek();
+    void follow();
     void launch();
 
     Stage stage = Stage::entering;

@@ -1,0 +1,42 @@
+// Everybody that the scripts of the Wasteland hold comes and goes, and the next section may enter in time.
+
+#include "../SectionTest.h"
+#include "WastelandA_Clouds.h"
+
+namespace {
+
+class WastelandSectionsTest : public SectionTest {
+protected:
+    struct Course {
+        _typeDifficulty difficulty;
+        float seconds;
+        int lives;
+    };
+
+    template <class Section>
+    void expectCourse(std::initializer_list<Course> courses) {
+        ship.setPosition({-1000, -180}); // out of everybody's way
+        for (const auto& [difficulty, seconds, lives] : courses) {
+            SCOPED_TRACE(int(difficulty));
+            game.setDifficultyLevel(difficulty);
+            const auto section = enter<Section>();
+            float left = 0, time = 0;
+            for (; time < 200 && section->getState() != sectionstates::done; time += tickSeconds) {
+                play(tickSeconds, [&](float dt) { section->tick(dt); });
+                if (left == 0 && section->getState() == sectionstates::exiting)
+                    left = time;
+            }
+            EXPECT_NEAR(left, seconds, 1.7);
+            EXPECT_EQ(livesLived(*section), lives);
+        }
+    }
+};
+
+TEST_F(WastelandSectionsTest, Clouds) {
+    expectCourse<WastelandA_Clouds>({{_typeDifficulty::beginner, 33, 20},
+                                     {_typeDifficulty::easy, 40, 30},
+                                     {_typeDifficulty::normal, 60, 41},
+                                     {_typeDifficulty::hard, 65, 58}});
+}
+
+}
