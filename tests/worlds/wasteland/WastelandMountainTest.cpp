@@ -3,6 +3,7 @@
 #include "../../core/EnemyTest.h"
 #include "Enemy_BeamingSphere.h"
 #include "Enemy_PulsatingGlobe.h"
+#include "WastelandMiniboss2.h"
 
 namespace {
 
@@ -83,6 +84,55 @@ TEST_F(EnemyTest, AGlobeSwellsAndShotsKeepItSmall) {
         EXPECT_EQ(globe.isHit(5), hitstyle::ineffective);
     EXPECT_LT(widest(0.4f), (0.2f + 0.2f + 0.1f) * 40);
     EXPECT_EQ(globe.getState(), entitystates::active);
+}
+
+TEST_F(EnemyTest, TheCrawlerChargesEightTimesThenRushes) {
+    WastelandMiniboss2 crawler(*batch, 0);
+    crawler.setStartPosition({390, -365});
+    crawler.spawn();
+    live(crawler, 1);
+    EXPECT_EQ(crawler.isHit(1), hitstyle::ineffective); // it is still coming out of the ground
+    live(crawler, 1.2f);
+    expectNear(crawler.position(), {390, -40}, 8);
+    EXPECT_EQ(crawler.isHit(1), hitstyle::effective);
+
+    int volleys = 0, rushes = 0;
+    float farthest = 390;
+    bool shooting = false, rushing = false;
+    for (int i = 0; i < 25 / tickSeconds; i++) {
+        live(crawler, tickSeconds);
+        const bool shoots = areas(enemyShot) > 0, rushesNow = sounds.soundIsPlaying(soundfxtypes::wastemini2ant);
+        volleys += shoots && !shooting;
+        rushes += rushesNow && !rushing;
+        EXPECT_FALSE(rushesNow && shoots);
+        shooting = shoots, rushing = rushesNow;
+        farthest = std::min(farthest, crawler.position().x);
+    }
+    EXPECT_GE(volleys, 3);
+    EXPECT_GE(rushes, 1);
+    EXPECT_LT(farthest, 200);
+}
+
+// The beginners' crawler leaves the screen by itself; the others wait until they are blown up.
+TEST_F(EnemyTest, AFallenCrawlerIsGoneInTheEnd) {
+    for (const auto difficulty : {_typeDifficulty::beginner, _typeDifficulty::normal}) {
+        SCOPED_TRACE(int(difficulty));
+        game.setDifficultyLevel(difficulty);
+        WastelandMiniboss2 crawler(*batch, 0);
+        crawler.setStartPosition({390, -365});
+        crawler.spawn();
+        live(crawler, 3);
+        crawler.isHit(1000);
+        EXPECT_FALSE(crawler.isReadyToBlow());
+        live(crawler, 1.85f);
+        EXPECT_TRUE(crawler.isReadyToBlow());
+        if (difficulty == _typeDifficulty::normal) {
+            EXPECT_NEAR(live(crawler, 5), 5, 0.1);
+            crawler.blow();
+        }
+        EXPECT_LT(live(crawler, 5), 2.5f);
+        EXPECT_EQ(crawler.getState(), entitystates::idle);
+    }
 }
 
 }
