@@ -1,6 +1,7 @@
 // Enemies of the Wasteland that do more than fly a path.
 
 #include "../../core/EnemyTest.h"
+#include "Enemy_BlastTank.h"
 #include "Enemy_BrokenMissile.h"
 #include "Enemy_HeatSeekerMissile.h"
 #include "Enemy_Horseshoe.h"
@@ -172,6 +173,39 @@ TEST_F(WastelandEnemiesTest, ANuclearMissileFlashesOverTheWholeScreen) {
         liveTogether(1, {&saw, &missile, &other});
         EXPECT_EQ(missile.getState(), entitystates::idle);
         EXPECT_EQ(game.getScore(), score);
+    }
+}
+
+TEST_F(WastelandEnemiesTest, ATankFiresAtTheShipAndLeavesInTheEnd) {
+    for (const float x : {520.0f, -40.0f}) {
+        Enemy_BlastTank tank(*batch, 0);
+        ship->setPosition({x < 240 ? 460.0f : 20.0f, -60}); // high up, on the far side
+        send(tank, {x, -250}, Enemy_BlastTank::patrol(1, 4));
+        live(tank, 2.8f);
+        EXPECT_EQ(areas(enemyShot), 0);
+        live(tank, 0.9f);
+        EXPECT_TRUE(sounds.soundIsPlaying(soundfxtypes::wastetankblast));
+        EXPECT_GT(areas(harmlessToEnemies), 0);
+        const Vec2 there = ship->getCollisionPosition();
+        // The recoil spoils its aim a little.
+        EXPECT_TRUE(std::ranges::any_of(collisions.impactAreas(), [&](const ImpactAreaEntry& entry) {
+            return entry.type == enemyShot
+                   && CollisionControl::impactSquareLine({there.x - 45, there.y + 45, 90, -90}, entry.rect.origin(),
+                                                         entry.rect.origin()
+                                                             + Vec2{entry.rect.width, entry.rect.height});
+        }));
+        EXPECT_NEAR(live(tank), 3.5, 1.5);
+        EXPECT_EQ(tank.getNumTimesDead(), 1);
+
+        send(tank, {x, -250}, Enemy_BlastTank::patrol(1, 4));
+        live(tank, 3.5f);
+        EXPECT_GT(areas(enemyShot), 0);
+        tank.isHit(100);
+        live(tank, 0.2f);
+        EXPECT_EQ(areas(enemyShot), 0);
+        EXPECT_FALSE(sounds.soundIsPlaying(soundfxtypes::wastetankblast));
+        live(tank);
+        EXPECT_EQ(tank.getNumTimesDead(), 2);
     }
 }
 
