@@ -1,9 +1,10 @@
 // Inside the hollow mountain.
 
-#include "Painter.h"
-#include "sheet_wasteland_c2.h"
+#include "wasteland_c2/parts.h"
 
 void paintInto(const std::string& folder) {
     SpriteSheet sheet(sheets::wasteland_c2::all);
+    paintWalls(sheet);
+    paintIron(sheet);
     sheet.save(folder, "wasteland_c2.png");
 }
