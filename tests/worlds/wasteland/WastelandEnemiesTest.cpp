@@ -3,6 +3,7 @@
 #include "../../core/EnemyTest.h"
 #include "Enemy_BlastTank.h"
 #include "Enemy_BrokenMissile.h"
+#include "Enemy_ConvergentLaser.h"
 #include "Enemy_HeatSeekerMissile.h"
 #include "Enemy_Horseshoe.h"
 #include "Enemy_NuclearMissile.h"
@@ -206,6 +207,34 @@ TEST_F(WastelandEnemiesTest, ATankFiresAtTheShipAndLeavesInTheEnd) {
         EXPECT_FALSE(sounds.soundIsPlaying(soundfxtypes::wastetankblast));
         live(tank);
         EXPECT_EQ(tank.getNumTimesDead(), 2);
+    }
+}
+
+TEST_F(WastelandEnemiesTest, ALaserConvergesOnTheShipInFrontAndFiresBackAtTheOneBehind) {
+    Enemy_ConvergentLaser laser(*batch, 0);
+    const auto hums = [&] { return sounds.soundIsPlaying(soundfxtypes::wasteconvlaserblast); };
+    for (int wave = 0; wave < 2; wave++) {
+        ship->setPosition({100, -100});
+        send(laser, {400, -150}, pause(0));
+        live(laser, 1.2f);
+        expectNear(laser.position(), {400 - 1.2f / 0.0175f, -105}, 6); // follows its height
+        EXPECT_FALSE(hums());
+
+        ship->setPosition({laser.position().x - 100, -105});
+        live(laser, 0.9f);
+        EXPECT_FALSE(hums());
+        live(laser, 0.8f);
+        EXPECT_TRUE(hums());
+        EXPECT_GT(areas(enemyShot), 0);
+        ship->setPosition({470, -100});
+        live(laser, 1.6f);
+        EXPECT_FALSE(hums());
+        live(laser, 0.3f);
+        EXPECT_EQ(areas(enemyShot), 3);
+
+        laser.isHit(100);
+        EXPECT_GT(live(laser), 2); // until its shots are gone
+        EXPECT_EQ(laser.getNumTimesDead(), wave + 1);
     }
 }
 
