@@ -6,23 +6,18 @@
 #include "SoundControl.h"
 #include "UI.h"
 
-namespace {
-
-constexpr float fadeLead = 2.75f, lifeBarSeconds = 2;
-
-}
-
-void showLifeOf(const BasicEntity& boss, float dt) {
+void showLifeOf(const BasicEntity& boss, float dt, const BossBar& bar) {
     UI& ui = *UI::getInstance();
     const auto health = float(boss.getHealth());
-    if (boss.getState() == entitystates::active) {
+    const entitystates state = boss.getState();
+    if (state == entitystates::active || (state == entitystates::scheduled && bar.early)) {
         if (ui.lifeBarIsActive()) {
             ui.setLifeBarCurrentHealth(health);
         } else if (ui.lifeBarIsReady() && !GameControl::getInstance()->gameOver()) {
             ui.setLifeBarFullHealth(health);
-            ui.showLifeBar(lifeBarSeconds, _lifeBarType::boss);
+            ui.showLifeBar(bar.fillSeconds, bar.type);
         }
-    } else if (boss.getState() == entitystates::dying && ui.lifeBarIsActive()) {
+    } else if (state == entitystates::dying && ui.lifeBarIsActive()) {
         ui.setLifeBarCurrentHealth(0);
         ui.hideLifeBar();
     }
@@ -32,18 +27,20 @@ void showLifeOf(const BasicEntity& boss, float dt) {
 void BossFight::tick(const BasicEntity& boss, float sectionTime, float dt) {
     auto& sound = *SoundControl::getInstance();
     const entitystates state = boss.getState();
+    const float untilItComes = boss.getStartTime() - sectionTime;
     if (phase == Phase::waiting && !GameControl::getInstance()->gameOver()) {
         if (state == entitystates::active) {
-            sound.playMusic(bgmtypes::bosstheme);
+            sound.playMusic(setting.theme);
             phase = Phase::fighting;
-        } else if (sectionTime > boss.getStartTime() - fadeLead && sound.musicState() == musicstates::playing) {
+        } else if (untilItComes < setting.silence && sound.musicState() == musicstates::playing) {
             sound.stopMusic(true);
         }
     } else if (phase == Phase::fighting && state == entitystates::dying && UI::getInstance()->lifeBarIsActive()) {
-        PlayerShip::getInstance()->isValidForImpact(false);
         sound.stopMusic(false);
-        sound.playMusic(bgmtypes::stageend);
+        sound.playMusic(setting.end);
         phase = Phase::over;
     }
-    showLifeOf(boss, dt);
+    if (phase == Phase::over)
+        PlayerShip::getInstance()->isValidForImpact(false); // also one that is just coming back
+    showLifeOf(boss, dt, {.type = setting.bar, .early = untilItComes < setting.barLead});
 }

@@ -14,6 +14,8 @@ public:
     virtual bool bossIsDead() const { return boss->getState() == entitystates::idle; } // also before it was scheduled
 
 protected:
+    // For a fight that is unlike the others, before it begins.
+    void setFight(const BossFight::Setting& setting) { fight = BossFight(setting); }
     // Every tick, from the moment at which the boss may come.
     void updateFight(float dt) { fight.tick(*boss, sectionTime, dt); }
 
