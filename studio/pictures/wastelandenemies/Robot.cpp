@@ -167,12 +167,12 @@ void paintSecondForm(Canvas& canvas, int step) {
 
 void paintBoomerang(Canvas& canvas, int glint) { // three bent blades; the game spins it
     enemyShot(
-        canvas, shots::toxic, 3.6f,
+        canvas, shots::magenta, 3.6f,
         [&](float x, float y) {
             float dx = x - 12, dy = y - 12, away = length(dx, dy),
                   turn = (std::atan2(dy, dx) - away * 0.11f) / radians(120);
             float off = std::fabs(turn - std::round(turn)) * radians(120) * away;
-            return std::min((4.9f - away * 0.16f) - off, 12.2f - away);
+            return std::min((5.8f - away * 0.2f) - off, 12.2f - away);
         },
         static_cast<float>(glint) / 2);
 }
