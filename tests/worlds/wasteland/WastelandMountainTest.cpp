@@ -1,8 +1,10 @@
 // Down in the hollow mountain of the Wasteland.
 
 #include "../../core/EnemyTest.h"
+#include "../SectionTest.h"
 #include "Enemy_BeamingSphere.h"
 #include "Enemy_PulsatingGlobe.h"
+#include "WastelandC2_Mountain.h"
 #include "WastelandMiniboss2.h"
 
 namespace {
@@ -132,6 +134,35 @@ TEST_F(EnemyTest, AFallenCrawlerIsGoneInTheEnd) {
         }
         EXPECT_LT(live(crawler, 5), 2.5f);
         EXPECT_EQ(crawler.getState(), entitystates::idle);
+    }
+}
+
+// Everything that the scripts hold comes and goes; the crawler is the last one.
+TEST_F(SectionTest, TheMountainSlidesAwayWhenItsCrawlerHasFallen) {
+    const struct {
+        _typeDifficulty difficulty;
+        float crawlerSeconds;
+        int lives;
+    } cases[] = {
+        {_typeDifficulty::easy, 93.8f, 51}, {_typeDifficulty::normal, 114.8f, 57}, {_typeDifficulty::hard, 119.8f, 64}};
+    ship.setPosition({-1000, -180}); // out of everybody's way
+    for (const auto& expected : cases) {
+        SCOPED_TRACE(int(expected.difficulty));
+        game.setDifficultyLevel(expected.difficulty);
+        auto mountain = enter<WastelandC2_Mountain>();
+        const auto live = [&](float seconds) { play(seconds, [&](float dt) { mountain->tick(dt); }); };
+        BasicEntity& crawler = *mountain->getEnemy(mountain->getNumEnemies() - 1);
+        live(expected.crawlerSeconds - 0.2f);
+        EXPECT_EQ(crawler.getState(), entitystates::idle);
+        live(3);
+        EXPECT_EQ(crawler.isHit(1000), hitstyle::effective);
+        live(1.8f);
+        EXPECT_EQ(mountain->getState(), sectionstates::active);
+        live(0.5f);
+        EXPECT_EQ(mountain->getState(), sectionstates::exiting);
+        live(2);
+        EXPECT_EQ(mountain->getState(), sectionstates::done);
+        EXPECT_EQ(livesLived(*mountain), expected.lives);
     }
 }
 
