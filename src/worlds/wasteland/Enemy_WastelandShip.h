@@ -9,10 +9,10 @@
 
 class Enemy_WastelandShip : public Enemy_TurnSimpleShot {
 public:
-    // Behind a leg: so many seconds into that leg it shifts, and the next one begins at that place.
-    static constexpr Leg phaze(float time, float x, float y, bool facesRight = false) {
-        return stunt(0, {time, x, y, float(facesRight)});
-    }
+    // Behind a leg: so many seconds into that leg it shifts, and the next one begins at that place, looking left or
+    // right.
+    static constexpr Leg phaze(float time, float x, float y) { return stunt(0, {time, x, y}); }
+    static constexpr Leg phazeRight(float time, float x, float y) { return stunt(0, {time, x, y, 1}); }
 
     Enemy_WastelandShip(SpriteBatch& batch, int z);
 

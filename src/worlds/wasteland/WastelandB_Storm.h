@@ -1,13 +1,54 @@
 #pragma once
 
 // A storm at sea, over ruins, until a mountain top slides in. There the road forks: down into the mountain, or
-// onward to the pyramids.
+// onward to the pyramids. The ship may slide along the mountain's ground, and tanks drive there.
 
-#include "EmptySection.h"
+#include "CaveWalls.h"
+#include "ScrollingStripe.h"
+#include "StageSection.h"
 
-class WastelandB_Storm : public EmptySection {
+#include <array>
+
+class TileMap;
+
+class WastelandB_Storm : public StageSection {
 public:
     enum Path { intoTheMountain = 1, toThePyramids = 2 };
 
     WastelandB_Storm();
+
+    void initEnemies() override;
+    void enter() override;
+
+protected:
+    void updateSection(float dt) override;
+
+private:
+    enum Phase { atSea, overTheMountain, choosing, entering, leaving };
+
+    // A band of the sea, and what drifts behind it.
+    struct Sea {
+        std::shared_ptr<ScrollingStripe> band;
+        std::shared_ptr<Sprite> ruin;
+        ActionRun drift;
+        float clock = 0;
+        int step = 0;
+    };
+
+    std::shared_ptr<SpriteBatch> scenery, machines, enemies;
+    std::shared_ptr<Sprite> stormySky, clearSky;
+    std::array<Sea, 4> seas; // the farthest first
+    std::shared_ptr<TileMap> mountain, mountainInFront;
+    CaveWalls walls;
+    float lightningClock = 0, rustClock = 0, explosionClock = 0;
+    int nextRuin = 0, rust = 0;
+
+    void rain();
+    void flash(float dt);
+    void swell(float dt);
+    void calmDown();
+    void sinkMountain();
+    void enterMountain();
+    void crumble(float dt);
+    void rustGround();
 };

@@ -2,6 +2,7 @@
 
 #include "../SectionTest.h"
 #include "WastelandA_Clouds.h"
+#include "WastelandB_Storm.h"
 
 namespace {
 
@@ -37,6 +38,11 @@ TEST_F(WastelandSectionsTest, Clouds) {
                                      {_typeDifficulty::easy, 40, 30},
                                      {_typeDifficulty::normal, 60, 41},
                                      {_typeDifficulty::hard, 65, 58}});
+}
+
+TEST_F(WastelandSectionsTest, Storm) {
+    expectCourse<WastelandB_Storm>(
+        {{_typeDifficulty::easy, 73.5f, 27}, {_typeDifficulty::normal, 82.5f, 35}, {_typeDifficulty::hard, 83, 37}});
 }
 
 }
