@@ -404,12 +404,12 @@ void WastelandB_Storm::crumble(float dt) {
                 {float(randomBelow(480)) - 240, groundY - 10 + float(randomBelow(20))}, effecttypes::bigExplosion);
 }
 
-// From the visible columns on, by pictures that repeat every second column.
+// From the visible columns on, where the picture repeats every second column.
 void WastelandB_Storm::rustGround() {
     const auto source = mountain->layer("Rust"), back = mountain->layer("Layer"),
                front = mountainInFront->layer("Layer");
-    const int left = rust % 2 * rustBlock + 2, top = rust / 2 * rustBlock;
+    const int left = rust % 2 * rustBlock, top = rust / 2 * rustBlock;
     for (int column = int(-mountain->position().x / tile); column < columns; column++)
         for (int row = 0; row <= groundRow; row++)
-            (row < groundRow ? back : front)->setTile(column, row, source->tileAt(left + column % 2, top + row));
+            (row < groundRow ? back : front)->setTile(column, row, source->tileAt(left + 3 - column % 2, top + row));
 }
