@@ -78,7 +78,7 @@ void paintFront(Canvas& canvas) {
     for (int y = 62; y < 96; ++y)
         for (int x = 0; x < 512; ++x) {
             float rag = clouds(static_cast<float>(x) / 32, static_cast<float>(y) / 26, 4, 3, 16) - 0.5f;
-            if (ramped(96, 62, static_cast<float>(y)) + rag * 1.6f + ditherAt(x, y) * 0.16f < 0.42f)
+            if (ramped(96, 62, static_cast<float>(y)) + rag * 1.6f + ditherAt(x, y) * 0.04f < 0.42f)
                 tall.erase(x, y);
         }
     lay(canvas, tall, {0, 0}, {.size = {1, 60 / 96.0f}});
@@ -92,6 +92,10 @@ void paintInto(const std::string& folder) {
     sheet.paint(cloudSkyDay, [](Canvas& canvas) {
         static const Ramp day{0x3c5c3c, 0x587440, 0x7c8e44, 0xa4a64a, 0xc8b854, 0xe0c860, haze[0]};
         canvas.rows([&](int y) { return day.blend(static_cast<float>(y) / 87); });
+        // What ends up behind the status bar is thin: it rises into another sky.
+        for (int y = 0; y < 22; ++y)
+            for (int x = 0; x < canvas.width(); ++x)
+                canvas.put(x, y, pixelOf(colorOf(canvas.at(x, y)), (static_cast<float>(y) + 0.5f) / 22));
     });
     sheet.paint(cloudSkyStorm, [](Canvas& canvas) {
         static const Ramp storm{0x0c1a1c, 0x142c24, 0x26482a, 0x426428, 0x6c862c, 0xa0a63a, 0xc8ba4c, haze[0]};

@@ -6,11 +6,14 @@ using namespace wasteland;
 namespace {
 // ---- It sniffs for heat: nose right, a burning eye behind glass.
 Model heatSeekerModel() {
-    Material paint = painted(hazard, 0.66f);
+    Material paint = painted(whetted);
+    paint.shine = 0.6f;
     paint.markings = [](Vec3 p) -> const Ramp* {
         if (clouds3(p / 3, 2, 5) > 0.7f)
             return &oxide;
-        return p.x < 2 && p.x > -16 && cellOf((p.x + p.y + 60) / 4.5f) & 1 ? &gunmetal : nullptr;
+        if (p.x > 19)
+            return &ramps::red;
+        return std::fabs(p.x + 4) > 8 ? nullptr : cellOf((p.x + p.y + 60) / 4) & 1 ? &gunmetal : &hazard;
     };
     Model m;
     m.add(lathe({{-27, 0}, {-27, 4}, {-22, 5.4f}, {14, 5.6f}, {26, 4.4f}, {30, 3}, {30, 0}}), paint)
