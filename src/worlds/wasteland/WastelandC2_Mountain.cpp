@@ -30,7 +30,7 @@ enum Name {
 // clang-format on
 
 constexpr Leg fall = Enemy_FallingDebris::fall(1, 0.8f);
-constexpr auto phaze = Enemy_WastelandShip::phaze;
+constexpr auto phaze = Enemy_WastelandShip::phaze, phazeRight = Enemy_WastelandShip::phazeRight;
 constexpr auto patrol = Enemy_BlastTank::patrol;
 constexpr auto across = Enemy_BeamingSphere::across, upright = Enemy_BeamingSphere::upright;
 
@@ -125,7 +125,7 @@ constexpr Wave normal[] = {
          curve(-410, 100).bulge(-50).pace(1.5f)}},
     {28, ship2, 0, {-30, -240}, {curve(380, 100).bulge(50).pace(1.5f).turn(), curve(-410, 100).bulge(-50).pace(1.5f)}},
     {29.5f, ship3, 0, {-30, -240}, {curve(380, 100).bulge(50).pace(1.5f).turn(), curve(-410, 100).bulge(-50).pace(1.5f),
-         phaze(2, 240, -140, true), move(140, 75), move(140, 75).fire()}},
+         phazeRight(2, 240, -140), move(140, 75), move(140, 75).fire()}},
     {29, horseshoe1, 1, {400, -310}, {curve(0, 340).bulge(60).fire()}},
     {32, horseshoe2, 1, {400, -310}, {curve(0, 340).bulge(60).fire()}},
     {36, tank1, 0, {-40, -235}, {patrol(0.9f, 8)}},
@@ -183,7 +183,7 @@ constexpr Wave hard[] = {
     {13, ship1, 0, {450, -240}, {curve(-380, 100).bulge(50).turn(), curve(450, 100).bulge(-50).fire()}},
     {14, ship2, 0, {450, -240}, {curve(-380, 110).bulge(50).turn(), curve(450, 110).bulge(-50)}},
     {15, ship3, 0, {450, -240}, {curve(-380, 120).bulge(50).turn(), curve(225, 60).bulge(-50),
-         phaze(1, 450, -50, false), move(-500, -140).pace(0.5f).fire()}},
+         phaze(1, 450, -50), move(-500, -140).pace(0.5f).fire()}},
     {18.5f, horseshoe1, 0, {200, 40}, {curve(-150, -264).bulge(60).pace(0.75f), move(230, 50), move(230, 50).fire()}},
     {20, horseshoe2, 0, {200, 40}, {curve(-150, -208).bulge(60).pace(0.75f), move(230, 25), move(230, 25).fire()}},
     {21.5f, horseshoe3, 0, {200, 40}, {curve(-150, -152).bulge(60).pace(0.75f), move(230, -25), move(230, -25).fire()}},
