@@ -1,6 +1,6 @@
 // The mountain top in the storm of the Wasteland world: a rock in the sea that somebody has hollowed out, with an iron
-// deck on it. First come wrecks, then a long hall whose bays are all alike. The map's second layer holds four blocks of
-// it, each more rusty, which the game puts in place of what is seen.
+// deck on it. First come wrecks and dead works, then a hall whose bays are all alike. The map's second layer holds four
+// blocks of it, each more rusty, which the game puts in place of what is seen.
 
 #include "Painter.h"
 #include "Wasteland.h"
@@ -11,7 +11,7 @@ using namespace wasteland;
 namespace {
 constexpr int tile = 32, columns = 150, rows = 10, block = 4; // blocks are 4 x 4 tiles
 constexpr int deckTop = 62, lip = 112, face = 4 * tile;       // rows of pixels
-constexpr int firstWreck = 10 * tile, hall = 50 * tile, hallEnd = 148 * tile;
+constexpr int firstWreck = 10 * tile, hall = 104 * tile, hallEnd = 148 * tile;
 
 const Ramp cliff{0x0a0e0e, 0x161a16, 0x28261c, 0x3e3424, 0x5a482e, 0x7c643a, 0xa48a52};
 const Ramp sound{0x0c1212, 0x18221e, 0x28362e, 0x3e4e40, 0x5a6a54, 0x7c8a6a, 0xa4ae86};
@@ -130,6 +130,51 @@ Canvas wreck(int number) {
         for (float x = -22; x < 14; x += 8)
             m.add(sphere({x, x * 0.23f - 13, 11}, 1.9f), dull(gunmetal.darker(0.4f)));
         break;
+    case 4: // chimneys that have long been cold
+        for (auto [x, high, wide] : {std::tuple{-20.0f, 26.0f, 8.0f}, {2.0f, 31.0f, 9.0f}, {24.0f, 8.0f, 8.0f}}) {
+            m.add(cone({x, -34, 0}, {x, high, 0}, wide, wide * 0.66f), x > 0 ? rust : hull);
+            for (float y = -20; y < high; y += 15)
+                m.add(ring({x, y, 0}, {0, 1, 0}, wide * 0.86f, 1.3f), metal);
+        }
+        m.add(capsule({-20, -16, 4}, {24, -12, 4}, 3, 3), rust);
+        break;
+    case 5: // balls of gas on their legs
+        for (float x : {-22.0f, 14.0f}) {
+            m.add(ellipsoid({x, -8, 0}, {17, 17, 15}), x < 0 ? hull : rust)
+                .add(ring({x, -8, 0}, {0, 1, 0}, 17, 1.4f), metal);
+            for (float leg : {-12.0f, 0.0f, 12.0f})
+                m.add(capsule({x + leg, -34, 6}, {x + leg * 0.8f, -14, 8}, 1.4f, 1.4f), metal);
+            m.add(capsule({x, 8, 0}, {x, 16, 0}, 2, 1.6f), metal);
+        }
+        m.add(capsule({-22, 13, 0}, {40, 13, 0}, 2, 2), rust).add(capsule({40, 13, 0}, {40, -34, 0}, 2, 2), rust);
+        break;
+    case 6: // a watch tower
+        for (float side : {-1.0f, 1.0f})
+            m.add(capsule({side * 13, -34, 0}, {side * 8, 6, 0}, 1.6f, 1.4f), hull);
+        for (float y = -30; y < 0; y += 12)
+            m.add(capsule({-12, y, 0}, {10, y + 11, 0}, 1, 1), rust)
+                .add(capsule({12, y, 0}, {-10, y + 11, 0}, 1, 1), rust);
+        m.add(box({0, 12, 0}, {14, 8, 8}, 1.5f), rust)
+            .add(box({0, 13, 8}, {10, 3, 1.4f}, 0.6f), dull(gunmetal.darker(0.4f)));
+        m.add(plate({{-18, 19}, {18, 19}, {9, 26}, {-9, 26}}, 0, 9), hull)
+            .add(capsule({4, 24, 0}, {6, 32, 0}, 0.8f, 0.6f), hull);
+        break;
+    case 7: // a hand that reached for the deck from below
+        for (int finger = 0; finger < 4; ++finger) {
+            float x = static_cast<float>(finger) * 11 - 20, high = finger == 1 ? 29.0f : finger == 3 ? 13.0f : 23.0f;
+            m.add(limb({{x * 0.8f, -18, 0}, {x, high - 20, 3}, {x + 3, high - 7, 3}, {x + 9, high, 0}}, 5, 2.6f),
+                  finger % 2 ? painted(ivory, 0.5f, -0.2f) : painted(ivory, 0.55f, -0.14f));
+            m.add(sphere({x, high - 20, 6}, 3.4f), metal);
+        }
+        m.add(limb({{-18, -28, 4}, {-33, -16, 4}, {-37, -2, 4}}, 6, 3), painted(ivory, 0.5f, -0.16f));
+        m.add(ellipsoid({-2, -28, 0}, {25, 15, 9}), painted(ivory, 0.52f, -0.18f));
+        break;
+    case 8: // a gun that nobody serves
+        m.add(ellipsoid({4, -22, 0}, {24, 20, 14}), hull).add(box({4, -32, 0}, {31, 5, 12}, 2), rust);
+        for (float y : {-14.0f, -24.0f})
+            m.add(cylinder({-6, y, 9}, {-42, y + 9, 9}, 2.8f), rust)
+                .add(cone({-39, y + 8.2f, 9}, {-45, y + 9.7f, 9}, 3.8f, 3.8f), metal);
+        break;
     default: // girders, driven into the deck
         for (int i = 0; i < 5; ++i) {
             float x = static_cast<float>(i) * 13 - 26, lean = chance(i, number, 5, -14, 14);
@@ -205,13 +250,18 @@ Canvas paintMountain() {
         for (int x = firstWreck; x < mountain.width(); ++x)
             mountain.paint(x, face + y, underDeck, stepped(1 - static_cast<float>(y) / 16, 8, x, y));
     paintDeck(mountain, firstWreck, mountain.width() - firstWreck, firstWreck, 0);
-    constexpr int order[] = {4, 0, 3, 5, 1, 2, 6, 0, 3, 7, 1, 4, 2, 8};
-    for (int i = 0; i < 14; ++i) {
-        Canvas picture = wreck(order[i]);
-        mountain.stamp(i % 3 == 1 ? picture.mirrored() : picture, firstWreck + 4 + i * 87, deckTop - 62);
+    std::vector<Canvas> wrecks;
+    for (int number = 0; number < 13; ++number)
+        wrecks.push_back(wreck(number));
+    constexpr std::size_t order[] = {9, 0, 3,  10, 1, 2, 11, 6, 5, 9,  8, 4, 3, 12, 7, 0, 10, 5,
+                                     1, 6, 11, 4,  2, 8, 9,  3, 6, 12, 5, 0, 4, 10, 1, 8, 7};
+    int next = firstWreck + 4;
+    for (std::size_t number : order) {
+        mountain.stamp(next % 3 == 1 ? wrecks[number].mirrored() : wrecks[number], next, deckTop - 62);
+        next += 85;
     }
     paintDeck(mountain, firstWreck, hall - firstWreck, firstWreck, 0);
-    for (int x : {420, 668, 905, 1180, 1450}) // hatches in the deck
+    for (int x : {420, 668, 905, 1180, 1450, 1730, 1890, 2210, 2430, 2700, 3010, 3190}) // hatches in the deck
         for (int y = 0; y < 15; ++y)
             for (int dx = 0; dx < 44; ++dx) {
                 bool rim = y < 2 || y > 12 || dx < 4 || dx > 39;
@@ -221,6 +271,14 @@ Canvas paintMountain() {
             }
     for (int x = hall; x < hallEnd; x += tile)
         paintBay(mountain, x, x == hall ? end : x == hall + tile ? second : x / tile % 2 ? evenBay : oddBay, 0);
+    for (int x = 4 * tile; x < mountain.width(); ++x) { // below, the rock ends in the dark and in points
+        float point = 3 + noise(static_cast<float>(x) / 9, 3, 8) * 13 + noise(static_cast<float>(x) / 3, 4, 8) * 5;
+        for (int y = 280; y < 320; ++y)
+            if (static_cast<float>(320 - y) < point)
+                mountain.erase(x, y);
+            else if (mountain.solid(x, y))
+                mountain.paint(x, y, underDeck, stepped(ramped(276, 312, static_cast<float>(y)), 8, x, y));
+    }
     Canvas last(tile, deckTop);
     paintBay(last, 0, end, 0);
     paintBay(mountain, hallEnd, second, 0);
