@@ -89,17 +89,19 @@ void gantry(Canvas& canvas, int top) { // a walk along the whole wall, with a ra
         glow(canvas, {static_cast<float>(i) * 128 + 64, static_cast<float>(top) + 24}, 26, 20, 0xa07828, 0.3f);
 }
 
-// Poison runs down the rock, all the way round.
-void seep(Canvas& canvas, float middle, float width, int seed) {
-    static const Ramp dim{0x0a140e, 0x12240f, 0x1e3a14, 0x32561a, 0x4e7422};
+// Poison falls from somewhere above, all the way round, and lights the rock a little.
+void paintFall(Canvas& canvas, float middle, float half, int seed) {
+    static const Ramp dim{0x0c180e, 0x162a10, 0x244214, 0x345618, 0x4e7622, 0x6e9632};
+    lightUp(canvas, {0.06f, 0.12f, 0.02f}, [=](float x, float) { return 1 - std::fabs(x - middle) / (half * 5); });
     for (int y = 0; y < high; ++y) {
         float turn = static_cast<float>(y) / high * 2 * pi;
-        float at = middle + std::sin(turn * 2 + static_cast<float>(seed)) * 2.4f + std::sin(turn * 5) * 1.2f,
-              half = width * (0.7f + 0.3f * std::sin(turn * 3 + 1));
-        for (int x = static_cast<int>(at - half); x <= static_cast<int>(at + half); ++x) {
-            float across = (static_cast<float>(x) - at) / half,
-                  thread = noise(across * 5 + 20, std::sin(turn) * 3 + 9, seed);
-            canvas.paint(x, y, dim.pick(thread * 1.1f - std::fabs(across) * 0.3f, x, y, 0.4f));
+        for (int x = static_cast<int>(middle - half * 1.3f); x <= static_cast<int>(middle + half * 1.3f); ++x) {
+            float across = (static_cast<float>(x) - middle) / half;
+            // Threads that begin and end: each column winds its own way round a ring of noise.
+            float thread = noise(static_cast<float>(x) * 0.8f + std::cos(turn * 5) * 2.4f + 9,
+                                 std::sin(turn * 5) * 2.4f + static_cast<float>(x * 7 % 11) + 20, seed);
+            if (std::fabs(across) < 0.8f + thread * 0.4f)
+                canvas.paint(x, y, dim.pick(thread * thread * 1.3f + 0.06f - across * across * 0.2f, x, y, 0.2f));
         }
     }
 }
@@ -112,8 +114,8 @@ void paintInnerWall(Canvas& canvas) {
     lightUp(canvas, {0.1f, 0.07f, 0.02f}, [](float x, float y) { // a faint shine here and there
         return ramped(0, 1, std::sin(x / wide * 2 * pi + 1) * std::sin(y / high * 2 * pi));
     });
-    seep(canvas, 236, 9, 3);
-    seep(canvas, 474, 5, 8);
+    paintFall(canvas, 236, 9, 3);
+    paintFall(canvas, 474, 4, 8);
     stampRound(canvas, machine(gear(58, 18), 126), 92, 196);
     stampRound(canvas, machine(gear(30, 11), 70, turned(9)), 174, 158);
     stampRound(canvas, machine(gear(40, 14), 90), 366, 300);
