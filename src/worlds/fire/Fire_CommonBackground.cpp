@@ -2,6 +2,7 @@
 
 #include "Engine.h"
 #include "GameControl.h"
+#include "Moon.h"
 #include "Random.h"
 #include "sheet_firecommon.h"
 
@@ -12,22 +13,18 @@ namespace {
 
 using namespace sheets::firecommon;
 
-enum Depth { skyZ, iceMoonZ, metropolisMoonZ, wastelandMoonZ, waterMoonZ, planetZ, cloudsZ };
+enum Depth { skyZ, moonsZ, planetZ = moonsZ + 5, cloudsZ };
 
 constexpr float skyScale = 10, planetScale = 2, heatScaleX = 3, heatScaleY = 280.0f / 93;
 constexpr float skySeconds = 1, appearSeconds = 2;
 
-// By FireMoon: the world that it stands for, and its pictures before and after that world was completed.
-struct Moon {
-    _typeStage world;
-    const Rect (&pictures)[2];
-};
+// By FireMoon.
 constexpr Moon moonTable[] = {
-    {_typeStage::ice, moonIce},
-    {_typeStage::metropolis, moonMetropolis},
-    {_typeStage::wasteland, moonWastelandA},
-    {_typeStage::wasteland, moonWastelandB},
-    {_typeStage::water, moonWater},
+    {_typeStage::ice, moonIce[0], moonIce[1]},
+    {_typeStage::metropolis, moonMetropolis[0], moonMetropolis[1]},
+    {_typeStage::wasteland, moonWastelandA[0], moonWastelandA[1]},
+    {_typeStage::wasteland, moonWastelandB[0], moonWastelandB[1]},
+    {_typeStage::water, moonWater[0], moonWater[1]},
 };
 
 struct Layer {
@@ -67,10 +64,10 @@ Fire_CommonBackground::Fire_CommonBackground() : batch(std::make_shared<SpriteBa
     sky = add(fireSky, skyZ);
     sky->setAnchor({0, 1});
     sky->setScale(skyScale);
-    moons[int(FireMoon::ice)] = add(moonIce[0], iceMoonZ);
-    moons[int(FireMoon::metropolis)] = add(moonMetropolis[0], metropolisMoonZ);
-    moons[int(FireMoon::wastelandA)] = moons[int(FireMoon::wastelandB)] = add(moonWastelandA[0], wastelandMoonZ);
-    moons[int(FireMoon::water)] = add(moonWater[0], waterMoonZ);
+    for (std::size_t i = 0; i < moons.size(); i++) {
+        moons[i] = moonTable[i].addTo(*batch, {}, moonsZ + int(i));
+        moons[i]->setVisible(false);
+    }
     planet = add(firePlanet, planetZ);
     planet->setAnchor({0, 1});
     planet->setPosition((Engine::get().visibleSize().width - 480) / 2, 0);
@@ -129,16 +126,8 @@ void Fire_CommonBackground::setBackHeight(float height) {
     showPlanetPicture(heatFrame);
 }
 
-Sprite& Fire_CommonBackground::moonSprite(FireMoon moon) {
-    const Moon& look = moonTable[int(moon)];
-    Sprite& sprite = *moons[int(moon)];
-    sprite.setTextureRect(look.pictures[GameControl::getInstance()->stageIsCompleted(look.world) ? 1 : 0]);
-    sprite.setScaleX(1 / stretch());
-    return sprite;
-}
-
 void Fire_CommonBackground::showMoon(FireMoon moon, Vec2 position, bool fadeIn, float secondsPer100) {
-    Sprite& sprite = moonSprite(moon);
+    Sprite& sprite = *moons[int(moon)];
     sprite.stopAllActions();
     sprite.setPosition(position);
     sprite.setOpacity(fadeIn ? 0 : 255);

@@ -4,7 +4,6 @@
 // world is completed), and clouds that stream past in three layers. Every section of the world shows, crops, moves and
 // hides parts of it; the active one updates the clouds in its ticks.
 
-#include "GameTypes.h"
 #include "Sprite.h"
 
 #include <array>
@@ -49,8 +48,8 @@ private:
 
     std::shared_ptr<SpriteBatch> batch;
     std::shared_ptr<Sprite> sky, planet;
-    std::array<std::shared_ptr<Sprite>, 5> moons; // the two of the Wasteland are one sprite
-    std::array<CloudLayer, 3> layers;             // the farthest first
+    std::array<std::shared_ptr<Sprite>, 5> moons;
+    std::array<CloudLayer, 3> layers; // the farthest first
     Timer shimmer{*this, [this](float) { showPlanetPicture((heatFrame + 1) % 4); }};
     float backHeight = 280;
     int heatFrame = 0;
@@ -61,7 +60,6 @@ private:
     float fadeFrom = 1, fadeTo = 1, fadeSeconds = 0, fadeTimer = 0;
 
     void showPlanetPicture(int frame);
-    Sprite& moonSprite(FireMoon moon);
     void updateCloudFade(float dt);
     void sendCloud(CloudLayer& layer, Sprite& cloud);
 };

@@ -1,0 +1,11 @@
+#include "Moon.h"
+
+#include "GameControl.h"
+
+std::shared_ptr<Sprite> Moon::addTo(SpriteBatch& sky, Vec2 place, int z, float scale) const {
+    const GameControl& game = *GameControl::getInstance();
+    auto sprite = sky.addSprite(game.stageIsCompleted(world) ? after : before, z);
+    sprite->setPosition(place);
+    sprite->setScale(scale / game.scaleXFactor(), scale);
+    return sprite;
+}
