@@ -1,7 +1,6 @@
 #include "FireC1_LavaOcean.h"
 
 #include "ByDifficulty.h"
-#include "EffectsControl.h"
 #include "Enemy_FireBird.h"
 #include "Enemy_FireShip.h"
 #include "Enemy_HeatSource.h"
@@ -147,9 +146,7 @@ constexpr ByDifficulty<std::span<const Wave>> waves = {{}, easy, normal, hard};
 constexpr Color dusk{200, 200, 200};
 constexpr float skyHeight = 120, clearingSeconds = 6.5f;
 
-constexpr Vec2 shootSign{379, 160};
-constexpr float signSeconds = 0.3f, signInterval = 0.5f;
-constexpr int signs = 3;
+constexpr float warningSeconds = 1.5f;
 
 constexpr Vec2 domeStart{480, -40};
 constexpr float bodyStaysSeconds = 0.12f; // until the scene inside has taken its place
@@ -210,7 +207,6 @@ void FireC1_LavaOcean::prepareBackground() {
 }
 
 void FireC1_LavaOcean::updateSection(float dt) {
-    constexpr float warning = signs * signInterval;
     switch (phase) {
     case setUp:
         prepareBackground();
@@ -218,20 +214,20 @@ void FireC1_LavaOcean::updateSection(float dt) {
         break;
     case overTheSea:
         sea->sendRafts();
-        if (phaseTime > secondsToDome.now() - warning) {
-            warn();
+        if (phaseTime > secondsToDome.now() - warningSeconds) {
+            BreakableGlass::tellToShoot();
             phase = domeInSight;
         }
         break;
     case domeInSight:
         sea->sendRafts();
-        if (phaseTime > warning) {
+        if (phaseTime > warningSeconds) {
             dome->spawn();
             phase = domePassing;
         }
         break;
     case domePassing:
-        if (dome->getDomeState() == FrontDome::Glass::broken && !burst)
+        if (dome->getDomeState() == BreakableGlass::State::broken && !burst)
             burstDome();
         if (dome->getState() == entitystates::idle) {
             exit();
@@ -250,12 +246,6 @@ void FireC1_LavaOcean::updateSection(float dt) {
         break;
     }
     shards->tick(dt);
-}
-
-void FireC1_LavaOcean::warn() {
-    for (int i = 0; i < signs; i++)
-        EffectsControl::getInstance()->addEffect(enemies->toWorld({shootSign.x, shootSign.y - 320}), {signSeconds, 0},
-                                                 effecttypes::indicatorShoot, signInterval * float(i));
 }
 
 // The shards go on with the dome.

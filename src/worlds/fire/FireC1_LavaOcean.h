@@ -40,7 +40,6 @@ private:
     float clearingTime = 0;
 
     void prepareBackground();
-    void warn();
     void burstDome();
     void clearSky(float dt);
 };

@@ -4,17 +4,16 @@
 // and a ship that boosts breaks through. Behind the front comes the dome's body, which the scene inside then replaces.
 
 #include "BasicEntity.h"
+#include "BreakableGlass.h"
 
 class FrontDome : public BasicEntity {
 public:
     FrontDome(SpriteBatch& batch, int z);
 
-    enum class Glass { intact, cracked, broken };
-    Glass getDomeState() const { return glass; }
+    BreakableGlass::State getDomeState() const { return glass.getState(); }
 
     void setPosition(Vec2 topLeft) override;
     void spawn() override; // sets off to the left; idle again once the front has passed
-    void die() override;
     void tick(float dt) override;
     hitstyle isHit(int power) override;
     int getNextZ() const override { return nextZ; }
@@ -23,9 +22,9 @@ public:
 private:
     std::shared_ptr<Sprite> body;
     ActionRun crossing;
-    Glass glass = Glass::intact;
+    BreakableGlass glass;
     int nextZ;
 
-    void crack();
+    void showDamage();
     void addGlassArea();
 };

@@ -7,7 +7,7 @@
 
 namespace {
 
-using Glass = FrontDome::Glass;
+using Glass = BreakableGlass::State;
 
 class FrontDomeTest : public HudTest {
 protected:
