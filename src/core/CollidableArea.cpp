@@ -29,6 +29,12 @@ void CollidableArea::addImpactBox(Vec2 centre, Size size, collidableareatypes ty
     CollisionControl::getInstance()->addImpactArea(box, impactarea::rectangle, this, type);
 }
 
+void CollidableArea::addImpactBox(const Node& sprite, Rect part, collidableareatypes type) {
+    const Vec2 corner = toPlayField(sprite.toWorld(part.origin()));
+    const Vec2 other = toPlayField(sprite.toWorld({part.x + part.width, part.y + part.height}));
+    addImpactBox((corner + other) / 2, {other.x - corner.x, other.y - corner.y}, type);
+}
+
 void CollidableArea::addImpactLine(Vec2 start, Vec2 end, collidableareatypes type) {
     const Vec2 way = end - start;
     CollisionControl::getInstance()->addImpactArea({start.x, start.y, way.x, way.y}, impactarea::line, this, type);

@@ -49,6 +49,7 @@ public:
     void addImpactArea(collidableareatypes type);
     // Or other parts of it, of any number: a rectangle around a point of the play field, and a line between two.
     void addImpactBox(Vec2 centre, Size size, collidableareatypes type);
+    void addImpactBox(const Node& sprite, Rect part, collidableareatypes type); // counts from its lower left corner
     void addImpactLine(Vec2 start, Vec2 end, collidableareatypes type);
     // Limbs, blades and beams: a box that turns with its sprite, all of the picture or a part that counts from its
     // lower left corner. It is made of lines: the two long sides, and more between them where the ship would fit in.

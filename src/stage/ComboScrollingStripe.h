@@ -9,7 +9,6 @@ public:
     ComboScrollingStripe(const std::shared_ptr<Texture>& texture, Rect first, Rect second);
     static std::shared_ptr<ComboScrollingStripe> create(const SpriteBatch& batch, Rect first, Rect second);
 
-    Size getSize() const override { return {width, height}; }
     void setScaleX(float scale) override;
     void setScaleY(float scale) override;
     void setOpacity(std::uint8_t opacity) override;

@@ -35,7 +35,7 @@ public:
     float getScrollDuration() const { return duration; }
 
     // Of picture and copy together.
-    virtual Size getSize() const;
+    Size getSize() const;
 
     // Scale before scrolling: a running scroll keeps its old length.
     void setScaleX(float scale) override;
