@@ -92,7 +92,7 @@ void paintHazards(SpriteSheet& sheet) {
     sheet.paintEach(caveCannon, [](Canvas& c, int aim) { turret(c, 30 + static_cast<float>(aim) * 30, 1); });
     sheet.paintEach(caveCannonDouble, [](Canvas& c, int aim) { turret(c, 45 + static_cast<float>(aim) * 45, 2); });
     sheet.paintEach(caveCannonShot, [](Canvas& c, int step) {
-        orb(c, {6, 6}, step ? 5.6f : 4.9f, ramps::plasma, static_cast<float>(step) / 2);
+        enemyShot(c, {6, 6}, 6, shots::magenta, static_cast<float>(step) / 2);
     });
     sheet.paintEach(caveDrill, drill);
     sheet.paintEach(caveDrillRubble, [](Canvas& canvas, int step) {

@@ -99,22 +99,6 @@ Model cannon() {
     return gun;
 }
 
-void fireball(Canvas& canvas, int step) {
-    float width = static_cast<float>(canvas.width()), middle = static_cast<float>(canvas.height()) / 2;
-    float phase = static_cast<float>(step) / 2;
-    burn(
-        canvas, ramps::fire,
-        [&](float x, float y) {
-            float way = x / width, off = std::fabs(y - middle);
-            float lick = noise(x / 7 - phase * 4 + 20, y / 4 + 9, 3, 4) - 0.5f;
-            float half = (way < 0.3f ? std::sqrt(1 - std::pow(1 - way / 0.3f, 2.0f)) : std::pow((1 - way) / 0.7f, 0.6f))
-                         * (middle - 1);
-            half += lick * 7 * ramped(0.15f, 0.6f, way);
-            return off >= half ? 0.0f : 0.3f + std::pow(1 - off / half, 0.8f) * (1.25f - way * 0.95f) + lick * 0.3f;
-        },
-        0.32f);
-}
-
 void nozzle(Canvas& canvas, int heat) {
     Model pipe;
     Material metal = smooth(ramps::iron);
@@ -148,17 +132,9 @@ void paintMiniboss(SpriteSheet& sheet) {
         star(canvas, {14, 14}, 13, 6, ramps::fire, 15);
         orb(canvas, {14, 14}, 7, ramps::fire);
     });
-    sheet.paintEach(fireMinibossFireball, [](Canvas& canvas, int step) {
-        if (step > 0)
-            return fireball(canvas, step);
-        burn(
-            canvas, ramps::fire, // bursts out of the muzzle
-            [](float x, float y) {
-                float dy = (y - 22) / 21, way = x / 33, bow = 1 - dy * dy;
-                float lick = noise(x / 5, y / 4, 7) - 0.5f, front = 0.62f - bow * 0.6f;
-                return bow <= 0 || way < front ? 0.0f : (0.4f + bow * 0.9f - (way - front) * 1.1f + lick * 0.5f);
-            },
-            0.3f);
+    sheet.paintEach(fireMinibossFireball, [](Canvas& canvas, int step) { // bursts out of the muzzle, then flies
+        float middle = static_cast<float>(canvas.height()) / 2, length = static_cast<float>(canvas.width());
+        enemyShot(canvas, {0, middle}, {length, middle}, middle * 2, shots::orange, static_cast<float>(step) / 2);
     });
     sheet.paintEach(fireMinibossCore, [](Canvas& canvas, int hit) {
         Model core;

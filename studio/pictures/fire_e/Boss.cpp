@@ -110,8 +110,7 @@ void paintBoss(SpriteSheet& sheet) {
             canvas.halo(0xff8020, 2.5f, 0.7f, 0.6f);
     });
     sheet.paintEach(fireBossFireball, [](Canvas& canvas, int step) {
-        fireball(canvas, {10, 9}, {10 + (static_cast<float>(step) - 1) * 1.4f, 25}, 8.4f, ramps::fire,
-                 static_cast<float>(step) / 3);
+        enemyShot(canvas, {10, 0}, {10, 24}, 19, shots::orange, static_cast<float>(step) / 3);
     });
     sheet.paintEach(fireBossLaunchFlash, [](Canvas& canvas, int step) {
         float t = static_cast<float>(step) / 5, wide = 9 + t * 8.3f;
@@ -128,7 +127,7 @@ void paintBoss(SpriteSheet& sheet) {
             0.35f);
     });
     sheet.paintEach(fireBossCoreShot, [](Canvas& canvas, int step) {
-        orb(canvas, {8, 8}, step ? 7.6f : 6.6f, ramps::plasma, static_cast<float>(step) / 2);
+        enemyShot(canvas, {8, 8}, 8, shots::magenta, static_cast<float>(step) / 2);
     });
     sheet.paintEach(fireBossFlame, [](Canvas& canvas, int step) {
         burn(

@@ -52,26 +52,12 @@ void paintGuards(SpriteSheet& sheet) {
     sheet.paintEach(ringCannon, cannon);
     sheet.paintEach(ringCannonFlash, [](Canvas& canvas, int step) {
         star(canvas, {12.5f, 12.5f}, step ? 12.0f : 10.0f, 8, ramps::plasma, step ? 22.0f : 0.0f);
-        orb(canvas, {12.5f, 12.5f}, step ? 6.5f : 7.5f, ramps::plasma);
     });
     sheet.paintEach(ringCannonLaser, [](Canvas& canvas, int step) {
-        burn(
-            canvas, ramps::plasma,
-            [&](float x, float y) {
-                float off = std::fabs(y - 4) / (step ? 3.9f : 3.4f);
-                return off >= 1 ? 0.0f : 1.15f - off * (0.85f - 0.15f * x / 20);
-            },
-            0.4f);
+        enemyBeam(canvas, {0, 4}, {20, 4}, 8, shots::magenta, static_cast<float>(step) / 2);
     });
-    sheet.paintEach(laserBarrierBeam, [](Canvas& canvas, int step) {
-        constexpr float widths[] = {9.5f, 8.2f, 7, 2.2f};
-        burn(
-            canvas, ramps::plasma,
-            [&](float x, float) {
-                float off = std::fabs(x - 10) / widths[step];
-                return off >= 1 ? 0.0f : (step == 3 ? 0.5f : 1.25f) * (1 - off * 0.95f);
-            },
-            0.5f);
+    sheet.paintEach(laserBarrierBeam, [](Canvas& canvas, int step) { // a slice; the last one is almost off
+        enemyBeam(canvas, {10, -20}, {10, 24}, step == 3 ? 5 : 20, shots::magenta, static_cast<float>(step) / 3);
     });
     sheet.paintEach(laserBarrierCannon, projector);
 }

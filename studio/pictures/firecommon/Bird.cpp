@@ -102,16 +102,12 @@ void paintBird(SpriteSheet& sheet) {
     });
     sheet.paintEach(fireBirdBall, [](Canvas& canvas, int step) {
         float turn = static_cast<float>(step) * 2.1f;
-        burn(
-            canvas, ramps::fire,
+        enemyShot(
+            canvas, shots::orange, 9,
             [&](float x, float y) {
-                float dx = x - 10, dy = y - 10, angle = std::atan2(dy, dx), away = length(dx, dy);
-                float lick =
-                    std::sin(angle * 3 + away * 0.35f + turn) + 0.6f * std::sin(angle * 5 - away * 0.4f - turn * 2);
-                float rim = 7.4f + lick * 1.3f;
-                return away > rim ? 0.0f : 1.25f - std::pow(away / rim, 1.6f) * 0.95f;
+                float dx = x - 10, dy = y - 10, angle = std::atan2(dy, dx);
+                return 9 + std::sin(angle * 5 + turn) - length(dx, dy);
             },
-            0.3f);
-        canvas.halo(0xd02010, 2, 0.5f);
+            static_cast<float>(step) / 3);
     });
 }

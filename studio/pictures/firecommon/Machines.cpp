@@ -107,24 +107,8 @@ void paintShield(SpriteSheet& sheet) {
             }
         }
     });
-    sheet.paint(shieldAimedShot, [](Canvas& canvas) {
-        burn(
-            canvas, ramps::plasma,
-            [](float x, float y) {
-                float end = std::min(x, 50 - x), half = 4.6f * std::sqrt(clamp01(end / 9)), off = std::fabs(y - 5);
-                return off >= half ? 0.0f : 0.3f + (1 - off / half) * 1.1f;
-            },
-            0.35f);
-    });
+    sheet.paint(shieldAimedShot, [](Canvas& canvas) { enemyBeam(canvas, {0, 5}, {50, 5}, 10); });
     sheet.paintEach(shieldPieceShot, [](Canvas& canvas, int step) {
-        float pulse = static_cast<float>(step) / 3;
-        burn(
-            canvas, ramps::plasma,
-            [&](float x, float y) {
-                float end = std::fabs(x - 15) / 15, off = std::fabs(y - 4);
-                float half = 3.8f * std::pow(1 - end, 0.6f) * (0.86f + 0.14f * std::cos((end * 1.5f - pulse) * 2 * pi));
-                return off >= half ? 0.0f : 0.35f + (1 - off / half) * 1.1f - end * 0.2f;
-            },
-            0.35f);
+        enemyBeam(canvas, {0, 4}, {30, 4}, 8, shots::magenta, static_cast<float>(step) / 3);
     });
 }

@@ -53,15 +53,6 @@ void paintFireShip(SpriteSheet& sheet) {
         draw(canvas, craft(), {.pose = swung(-turns[step]).then(rolled(step == 2 ? 8 : 12))});
     });
     sheet.paintEach(fireShipShot, [](Canvas& canvas, int step) {
-        float phase = static_cast<float>(step) / 2;
-        burn(
-            canvas, ramps::fire,
-            [&](float x, float y) {
-                float way = x / 29, off = std::fabs(y - 4.5f);
-                float half = (way < 0.16f ? std::sqrt(way / 0.16f) : std::pow((1 - way) / 0.84f, 0.8f)) * 4.3f
-                             + std::sin((way * 3 - phase) * 2 * pi) * 0.5f * way;
-                return off >= half ? 0.0f : 0.35f + (1 - off / half) * (1.5f - way * 1.0f);
-            },
-            0.3f);
+        enemyShot(canvas, {0, 4.5f}, {29, 4.5f}, 9, shots::orange, static_cast<float>(step) / 2);
     });
 }

@@ -5,7 +5,9 @@ using namespace sheets::main;
 void paintExplosions(SpriteSheet& sheet) {
     constexpr float steps[] = {0.08f, 0.34f, 0.56f, 0.82f};
     sheet.paintEach(explosionSmall, [&](Canvas& c, int step) { explosion(c, {{20, 20}, 16, steps[step], 8}); });
-    sheet.paintEach(explosionBig, [&](Canvas& c, int step) { explosion(c, {{30, 30}, 25, steps[step], 21}); });
+    // A big kill has weight: a flash, then a ball of fire that fills its frame.
+    constexpr float sizes[] = {43, 36.5f, 35.5f, 33};
+    sheet.paintEach(explosionBig, [&](Canvas& c, int step) { explosion(c, {{30, 30}, sizes[step], steps[step], 8}); });
     sheet.paint(debris, [](Canvas& canvas) { // rain: it falls to the lower left
         for (int i = 0; i < 10; ++i) {
             float wet = static_cast<float>(i) / 9; // brightest at its lower end

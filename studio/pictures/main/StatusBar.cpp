@@ -39,7 +39,7 @@ void weaponButton(Canvas& canvas, Symbol symbol, bool selected) {
         }
     // Symbols stand in the upper two thirds: the level covers the rest.
     Canvas picture(22, 22);
-    const Ramp& light = selected ? heroLight : ramps::steel;
+    const Ramp& light = selected ? shots::player : ramps::steel;
     auto head = [&](float x, float y, int direction) { // a bolt's blunt head and the tail behind it
         for (int i = 0; i < 13; ++i) {
             float back = static_cast<float>(i) / 12;

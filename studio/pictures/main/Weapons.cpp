@@ -3,12 +3,10 @@
 using namespace sheets::main;
 
 namespace {
-const Ramp core{0xa8f4ff, 0xffffff, 0xffffff};
-
 void crescent(Canvas& canvas, int frame) {
     float pulse = std::sin(static_cast<float>(frame) * 2.1f);
     burn(
-        canvas, heroLight,
+        canvas, shots::player,
         [&](float x, float y) {
             float outer = length((x - 9) / 21, (y - 16) / 15.5f),
                   inner = length((x - 1.5f - pulse) / 22, (y - 16) / 15);
@@ -21,7 +19,7 @@ void crescent(Canvas& canvas, int frame) {
     for (int side : {-1, 1}) // the horns trail off in sparks
         for (int i = 0; i < 5; ++i) {
             int x = 10 - i * 2 - frame % 2, y = 16 + side * (15 - i * i / 5);
-            canvas.paint(x, y - (side > 0), heroLight.step(4 - i / 2), 1 - static_cast<float>(i) * 0.18f);
+            canvas.paint(x, y - (side > 0), shots::player.step(4 - i / 2), 1 - static_cast<float>(i) * 0.18f);
         }
 }
 
@@ -66,11 +64,10 @@ void spark(SpriteSheet& sheet, const Rect (&frames)[5], const Ramp& ramp) {
 }
 
 void paintWeapons(SpriteSheet& sheet) {
-    sheet.paint(shotStraight1, [](Canvas& c) { shot(c, {29, 8}, {5, 8}, 8, heroLight); });
+    sheet.paint(shotStraight1, [](Canvas& c) { shot(c, {29, 8}, {5, 8}, 8, shots::player); });
     sheet.paintEach(shotStraight2, [](Canvas& c, int frame) {
         float phase = static_cast<float>(frame) * 0.5f;
-        shot(c, {31, 8}, {1, 8}, 12, heroLight, phase);
-        shot(c, {30, 8}, {9, 8}, 5, core, phase);
+        shot(c, {31, 8}, {1, 8}, 12, shots::player, phase);
         for (int side : {-1, 1}) // two threads wind about the bolt
             for (int x = 2; x < 26; ++x)
                 c.paint(x,
@@ -78,21 +75,17 @@ void paintWeapons(SpriteSheet& sheet) {
                             + static_cast<int>(std::lround(std::sin(static_cast<float>(x) * 0.45f + phase * 2 * pi)
                                                            * 5.5f * static_cast<float>(side)))
                             - (side > 0),
-                        heroLight.step(3 + x / 12), 0.9f);
+                        shots::player.step(3 + x / 12), 0.9f);
     });
     sheet.paintEach(shotStraight3, crescent);
-    sheet.paint(shotRear, [](Canvas& c) {
-        shot(c, {3, 8}, {29, 8}, 7, ramps::teal);
-        shot(c, {4, 8}, {19, 8}, 3, core);
-    });
-    static const Ramp homing{0x06401c, 0x0c8434, 0x24c850, 0x8cf888, 0xe4ffdc, 0xffffff};
+    sheet.paint(shotRear, [](Canvas& c) { shot(c, {3, 8}, {29, 8}, 7, shots::player); });
     sheet.paint(shotSeeker, [](Canvas& c) {
-        orb(c, {10, 10}, 7, homing);
-        shockRing(c, {10, 10}, 9, 9, 2, homing.step(3), 0.9f);
+        orb(c, {10, 10}, 7, shots::player);
+        shockRing(c, {10, 10}, 9, 9, 2, shots::player.step(3), 0.9f);
     });
     sheet.paintEach(shotSpiral, [](Canvas& c, int frame) {
-        star(c, {10, 10}, 9.8f, 4, heroLight, frame ? 45.0f : 0.0f);
-        orb(c, {10, 10}, 6, heroLight, static_cast<float>(frame) / 2);
+        star(c, {10, 10}, 9.8f, 4, shots::player, frame ? 45.0f : 0.0f);
+        orb(c, {10, 10}, 6, shots::player, static_cast<float>(frame) / 2);
     });
 
     // Lit from the front: the ring turns on the screen.
@@ -103,8 +96,8 @@ void paintWeapons(SpriteSheet& sheet) {
         cannon.add(around(capsule({4, 0, 1}, {10, 0, 1}, 2.4f, 1.7f), arms),
                    {.ramp = ramps::hull, .shine = 0.8f, .dither = 0.1f});
         cannon.add(around(ring({8, 0, 1}, {1, 0, 0}, 1.9f, 0.6f), arms), {.ramp = ramps::blue, .dither = 0});
-        cannon.add(around(sphere({11, 0, 1}, 1.8f), arms), glowing(heroLight));
-        cannon.add(sphere({0, 0, 0}, 2.6f), glowing(heroLight));
+        cannon.add(around(sphere({11, 0, 1}, 1.8f), arms), glowing(shots::player));
+        cannon.add(sphere({0, 0, 0}, 2.6f), glowing(shots::player));
         draw(canvas, cannon, {.light = lightFromFront, .edge = 0});
     });
 

@@ -17,6 +17,3 @@ void paintTitle(SpriteSheet& sheet);      // logo and title menu
 
 // A white sign with slanted edges, for the game to tint; (0, 0) of its outline is the middle.
 void paintArrow(Canvas& canvas, const std::vector<Vec2>& outline);
-
-// Player's light: cold white and cyan, never used for enemy shots.
-inline const Ramp heroLight{0x0a2a6c, 0x0c58b4, 0x14a0ec, 0x5ce0fc, 0xc0fcff, 0xffffff, 0xffffff};

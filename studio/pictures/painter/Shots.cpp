@@ -12,7 +12,11 @@ void enemyShot(Canvas& canvas, const Ramp& color, float deepest, const std::func
             float deep = inside(static_cast<float>(x) + 0.5f, static_cast<float>(y) + 0.5f), share = deep / deepest;
             if (deep <= 0)
                 continue;
-            int step = deep < outline ? 0 : share > heart ? 4 : share > heart - 0.17f ? 3 : deep < deepest / 5 ? 1 : 2;
+            int step = deep < outline                         ? 0
+                       : share > heart                        ? 4
+                       : share > heart - 0.17f && deepest > 4 ? 3
+                       : deep < deepest / 5                   ? 1
+                                                              : 2;
             canvas.paint(x, y, color.step(step));
         }
 }
@@ -33,7 +37,7 @@ void enemyShot(Canvas& canvas, Vec2 head, Vec2 tail, float width, const Ramp& co
             if (way <= 0)
                 return radius - q.length();
             float wave = std::sin((way * 1.5f - phase) * 2 * pi) * radius * 0.25f * way;
-            float deep = radius * std::pow(clamp01(1 - way), 0.75f) - std::fabs(side + wave);
+            float deep = radius * std::pow(clamp01(1 - way), 0.6f) - std::fabs(side + wave);
             return std::min(deep, radius * (1 - way)); // the heart stays in its head
         },
         phase);
@@ -41,13 +45,14 @@ void enemyShot(Canvas& canvas, Vec2 head, Vec2 tail, float width, const Ramp& co
 
 void enemyBeam(Canvas& canvas, Vec2 from, Vec2 to, float width, const Ramp& color, float phase) {
     Vec2 axis = to - from;
-    float reach = axis.length();
+    float radius = width / 2, reach = axis.length();
     enemyShot(
-        canvas, color, width / 2,
+        canvas, color, radius,
         [&](float x, float y) {
             Vec2 q = Vec2{x, y} - from;
             float way = (q.x * axis.x + q.y * axis.y) / reach, side = (q.x * axis.y - q.y * axis.x) / reach;
-            return way < 0 || way > reach ? 0.0f : width / 2 - std::fabs(side);
+            float beyond = std::max({radius - way, way - reach + radius, 0.0f}); // its ends are round
+            return radius - length(side, beyond);
         },
         phase);
 }

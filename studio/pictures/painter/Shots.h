@@ -9,7 +9,7 @@
 #include "Effects.h"
 
 namespace shots {
-inline constexpr Ramp player{0x0c8ce4, 0x14b8ff, 0x3cdcff, 0x70f2ff, 0xa4ffff};
+inline constexpr Ramp player{0x0c78d8, 0x14a8ff, 0x34d4ff, 0x68f0ff, 0x90ffff, 0xb0ffff};
 // Outline, shade, the colour itself, its light, the heart
 inline constexpr Ramp magenta{0x20042c, 0xb0108c, 0xf430b0, 0xff90d8, 0xffffff};
 inline constexpr Ramp orange{0x2c0810, 0xc83c08, 0xff7c10, 0xffc050, 0xffffff};
@@ -20,7 +20,7 @@ namespace painter {
 // Phase 0 to 1 is one beat of the heart, or one flicker of the tail.
 void enemyShot(Canvas& canvas, Vec2 at, float radius, const Ramp& color = shots::magenta, float phase = 0); // a ball
 void enemyShot(Canvas& canvas, Vec2 head, Vec2 tail, float width, const Ramp& color = shots::magenta, float phase = 0);
-// Straight from edge to edge, with the same width everywhere. Let it reach beyond the canvas where pieces join.
+// Straight and the same at both ends, which are round: let it reach beyond the canvas where pieces join.
 void enemyBeam(Canvas& canvas, Vec2 from, Vec2 to, float width, const Ramp& color = shots::magenta, float phase = 0);
 // Any other shape: `inside` tells how many pixels deep a place lies in it, `deepest` how deep the deepest does.
 void enemyShot(Canvas& canvas, const Ramp& color, float deepest, const std::function<float(float x, float y)>& inside,

@@ -87,14 +87,5 @@ void paintDivers(SpriteSheet& sheet) {
             sparks(canvas, {middle, 7, 13 + static_cast<float>(step), 12 - step * 2, 0, 360, 3, step, &hot});
         });
     }
-    sheet.paint(diverShot, [](Canvas& canvas) {
-        burn(
-            canvas, ramps::fire,
-            [](float x, float y) {
-                float thick = 4 * std::pow(clamp01((16 - x) / 13), 0.6f);
-                return x < 4 ? 1.5f - length(x - 4.5f, y - 4.5f) / 3.6f
-                             : 1.35f - std::fabs(y - 4.5f) / std::max(thick, 0.4f);
-            },
-            0.5f);
-    });
+    sheet.paint(diverShot, [](Canvas& canvas) { enemyShot(canvas, {0, 4.5f}, {16, 4.5f}, 9, shots::orange); });
 }

@@ -126,18 +126,14 @@ void paintInvaders(SpriteSheet& sheet) {
     });
     sheet.paint(invaderShot, [](Canvas& canvas) { // a crooked bolt
         constexpr Vec2 knots[] = {{1.5f, 5}, {5.5f, 2}, {8, 6.5f}, {11.5f, 2.5f}, {15, 5}};
-        static const Ramp bolt{0x8c1c84, 0xe83cc0, 0xff9ce8, 0xffffff, 0xffffff};
-        burn(
-            canvas, bolt,
-            [&](float x, float y) {
-                float nearest = 9;
-                for (int i = 0; i < 4; ++i) {
-                    Vec2 way = knots[i + 1] - knots[i], to = Vec2{x, y} - knots[i];
-                    float along = clamp01((to.x * way.x + to.y * way.y) / (way.x * way.x + way.y * way.y));
-                    nearest = std::min(nearest, (to - way * along).length());
-                }
-                return 1.3f - nearest / 1.9f;
-            },
-            0);
+        enemyShot(canvas, shots::magenta, 2.5f, [&](float x, float y) {
+            float nearest = 9;
+            for (int i = 0; i < 4; ++i) {
+                Vec2 way = knots[i + 1] - knots[i], to = Vec2{x, y} - knots[i];
+                float along = clamp01((to.x * way.x + to.y * way.y) / (way.x * way.x + way.y * way.y));
+                nearest = std::min(nearest, (to - way * along).length());
+            }
+            return 2.5f - nearest;
+        });
     });
 }

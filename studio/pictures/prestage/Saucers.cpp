@@ -56,13 +56,6 @@ void smallSaucer(Canvas& canvas) {
 void paintSaucers(SpriteSheet& sheet) {
     sheet.paint(saucerLarge, largeSaucer);
     sheet.paint(saucerSmall, smallSaucer);
-    sheet.paint(saucerLargeShot, [](Canvas& c) {
-        orb(c, {7.5f, 7.5f}, 7.2f, ramps::plasma);
-        c.disc(7.5f, 7.5f, 3.2f, 0xffffff);
-    });
-    sheet.paint(saucerSmallShot, [](Canvas& c) {
-        burn(
-            c, ramps::fire,
-            [](float x, float y) { return 1.5f - length((x - 7.5f) / 6.2f, (y - 2.5f) / 1.9f) * 1.05f; }, 0.5f);
-    });
+    sheet.paint(saucerLargeShot, [](Canvas& c) { enemyShot(c, {7.5f, 7.5f}, 7.5f); });
+    sheet.paint(saucerSmallShot, [](Canvas& c) { enemyBeam(c, {0, 2.5f}, {15, 2.5f}, 5, shots::orange); });
 }
