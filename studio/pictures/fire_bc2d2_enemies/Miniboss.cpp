@@ -134,7 +134,7 @@ void paintMiniboss(SpriteSheet& sheet) {
     });
     sheet.paintEach(fireMinibossFireball, [](Canvas& canvas, int step) { // bursts out of the muzzle, then flies
         float middle = static_cast<float>(canvas.height()) / 2, length = static_cast<float>(canvas.width());
-        enemyShot(canvas, {0, middle}, {length, middle}, middle * 2, shots::orange, static_cast<float>(step) / 2);
+        enemyShot(canvas, {0, middle}, {length, middle}, middle * 2, shots::magenta, static_cast<float>(step) / 2);
     });
     sheet.paintEach(fireMinibossCore, [](Canvas& canvas, int hit) {
         Model core;

@@ -110,7 +110,7 @@ void paintBoss(SpriteSheet& sheet) {
             canvas.halo(0xff8020, 2.5f, 0.7f, 0.6f);
     });
     sheet.paintEach(fireBossFireball, [](Canvas& canvas, int step) {
-        enemyShot(canvas, {10, 0}, {10, 24}, 19, shots::orange, static_cast<float>(step) / 3);
+        enemyShot(canvas, {10, 0}, {10, 24}, 19, shots::magenta, static_cast<float>(step) / 3);
     });
     sheet.paintEach(fireBossLaunchFlash, [](Canvas& canvas, int step) {
         float t = static_cast<float>(step) / 5, wide = 9 + t * 8.3f;

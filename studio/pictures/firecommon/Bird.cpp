@@ -100,13 +100,12 @@ void paintBird(SpriteSheet& sheet) {
              {.pose = swung(-16).then(rolled(14)).then(turned(sway * 1.5f)), .origin = {36, 42}, .crease = 0.24f});
         ablaze(canvas, {11, -7}, ramps::fire, static_cast<float>(frame) / 7, 4);
     });
-    sheet.paintEach(fireBirdBall, [](Canvas& canvas, int step) {
-        float turn = static_cast<float>(step) * 2.1f;
+    sheet.paintEach(fireBirdBall, [](Canvas& canvas, int step) { // a small sun, its flames turning
         enemyShot(
-            canvas, shots::orange, 9,
+            canvas, shots::magenta, 9,
             [&](float x, float y) {
-                float dx = x - 10, dy = y - 10, angle = std::atan2(dy, dx);
-                return 9 + std::sin(angle * 5 + turn) - length(dx, dy);
+                float dx = x - 10, dy = y - 10, turn = std::atan2(dy, dx) * 9 + static_cast<float>(step) * 2.1f;
+                return std::min(9.4f + std::sin(turn) * 0.6f - length(dx, dy), 9.0f);
             },
             static_cast<float>(step) / 3);
     });

@@ -53,6 +53,6 @@ void paintFireShip(SpriteSheet& sheet) {
         draw(canvas, craft(), {.pose = swung(-turns[step]).then(rolled(step == 2 ? 8 : 12))});
     });
     sheet.paintEach(fireShipShot, [](Canvas& canvas, int step) {
-        enemyShot(canvas, {0, 4.5f}, {29, 4.5f}, 9, shots::orange, static_cast<float>(step) / 2);
+        enemyShot(canvas, {0, 4.5f}, {29, 4.5f}, 9, shots::magenta, static_cast<float>(step) / 2);
     });
 }
