@@ -9,6 +9,7 @@ namespace {
 constexpr std::size_t mostFrames = 10;
 constexpr float dyingTime = 0.5f;
 constexpr float explosionSeconds = 0.3f;
+constexpr float areaOfExplosion = 90 * 90; // a large body needs more of them at a time
 }
 
 Enemy::Enemy(SpriteBatch& batch, int z) : nextZ(z + 1) {
@@ -133,7 +134,7 @@ void Enemy::blowUp(float dt, Size area) {
     if (!stepIsOver(explosionClock, dt, explosionSeconds))
         return;
     const Vec2 corner = sprite->worldPosition() - Vec2{area.width, area.height} / 2;
-    for (int i = 0; i < 2; ++i) {
+    for (float covered = 0; covered < area.width * area.height; covered += areaOfExplosion) {
         const float x = float(randomBelow(std::uint32_t(area.width)));
         const float y = float(randomBelow(std::uint32_t(area.height)));
         EffectsControl::getInstance()->addEffect(corner + Vec2{x, y}, effecttypes::bigExplosion);

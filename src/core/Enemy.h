@@ -45,6 +45,7 @@ protected:
     virtual void addEnemyCollisionRect();        // its body, in every tick of its life
     void shotDown();                             // gives the reward; for enemies that end in their own way
     void blowUp(float dt, Size area);            // every tick of a boss's death: explosions all over that area
+    static constexpr Color redHot{255, 120, 90}; // what it looks like meanwhile
     void leave();                                // gone from the screen
     SpriteBatch& batch() const;                  // where its shots and parts are drawn too
 

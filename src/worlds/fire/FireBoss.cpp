@@ -58,7 +58,6 @@ constexpr float launcherAngles[] = {-lean, lean, 180 - lean, 180 + lean}; // clo
 constexpr float dyingSeconds = 5;
 constexpr Size burning{135, 135};
 constexpr float wreckY = -425; // below the screen
-constexpr Color redHot{255, 120, 90};
 
 }
 

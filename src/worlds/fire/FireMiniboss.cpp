@@ -238,9 +238,10 @@ void FireMiniboss::die() {
     Enemy_Basic::die();
 }
 
-// It sinks out of the screen under explosions.
+// It sinks out of the screen, red hot and under explosions.
 void FireMiniboss::playDeath() {
     isLockable(false);
+    setColor(redHot);
     dyingTimer = dyingSeconds;
     for (Gun& gun : guns) {
         gun.cannon->stopAllActions();

@@ -55,17 +55,11 @@ void missile(Canvas& canvas, int flameStep) {
 
 // Two arms about the middle: the same after half a turn.
 void swirl(Canvas& canvas, int frame) {
-    burn(
-        canvas, ramps::plasma,
-        [&](float x, float y) {
-            float dx = (x - 25) / 24, dy = (y - 25) / 24, away = length(dx, dy), angle = std::atan2(dy, dx);
-            if (away > 1)
-                return 0.0f;
-            float arms = std::cos(2 * (angle - away * 4.6f - static_cast<float>(frame) * 0.5f));
-            float fibre = std::sin(away * 30 + 2 * angle) * 0.12f;
-            return std::max(1.5f - away * 4.4f, (arms * 0.55f + 0.42f + fibre) * (1.25f - away));
-        },
-        0.35f);
+    enemyShot(canvas, shots::magenta, 8, [&](float x, float y) {
+        float dx = (x - 25) / 24.5f, dy = (y - 25) / 24.5f, away = length(dx, dy), angle = std::atan2(dy, dx);
+        float arms = std::cos(2 * (angle - away * 4.2f - static_cast<float>(frame) * 0.5f));
+        return away > 1 ? 0.0f : std::max(9.5f - away * 24, std::min(arms * 7 * (1.1f - away) + 1.4f, (1 - away) * 24));
+    });
 }
 
 // Resin between thin walls. Neighbours stand 17 px apart and share their rims.

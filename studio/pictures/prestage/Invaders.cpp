@@ -125,15 +125,15 @@ void paintInvaders(SpriteSheet& sheet) {
         sparks(canvas, {middle, 2 + far * 4, 10 + far * 3, 16 - step * 3, 0, 360, 5 - far, step, &light});
     });
     sheet.paint(invaderShot, [](Canvas& canvas) { // a crooked bolt
-        constexpr Vec2 knots[] = {{1.5f, 5}, {5.5f, 2}, {8, 6.5f}, {11.5f, 2.5f}, {15, 5}};
-        enemyShot(canvas, shots::magenta, 2.5f, [&](float x, float y) {
+        constexpr Vec2 knots[] = {{1.5f, 6}, {5, 2.5f}, {8, 6.5f}, {11, 2.5f}, {14.5f, 6}};
+        enemyShot(canvas, shots::magenta, 2.6f, [&](float x, float y) {
             float nearest = 9;
             for (int i = 0; i < 4; ++i) {
                 Vec2 way = knots[i + 1] - knots[i], to = Vec2{x, y} - knots[i];
                 float along = clamp01((to.x * way.x + to.y * way.y) / (way.x * way.x + way.y * way.y));
                 nearest = std::min(nearest, (to - way * along).length());
             }
-            return 2.5f - nearest;
+            return std::min(2.6f - nearest, std::max(1.8f, 3 - std::fabs(x - 8) / 2)); // its heart is in the middle
         });
     });
 }
