@@ -303,6 +303,7 @@ private:
 };
 }
 
+namespace painter {
 void draw(Canvas& canvas, const Model& model, const Look& look) {
     Renderer(canvas, model, look).run();
 }
@@ -323,4 +324,5 @@ void place(Canvas& canvas, const Model& model, Vec2 at, const Pose& pose, Rgb ri
 void part(Canvas& canvas, const Model& model, Vec2 at, const Pose& pose, Rgb rim) {
     drawRimmed(canvas, model,
                {.pose = pose, .origin = at, .light = {-0.1f, 0.25f, 0.96f}, .edge = 0.14f, .exposure = -0.1f}, rim);
+}
 }

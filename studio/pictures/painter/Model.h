@@ -88,6 +88,7 @@ struct Look {
     bool shadows = true;  // parts throw shadows on each other
     float exposure = 0;   // brighter or darker as a whole
 };
+namespace painter {
 void draw(Canvas& canvas, const Model& model, const Look& look = {});
 
 // The same, laid over what is there with a dark rim around it, so that parts stay apart from each other and from the
@@ -96,3 +97,4 @@ void draw(Canvas& canvas, const Model& model, const Look& look = {});
 inline constexpr Rgb darkRim = 0x0a0a1c;
 void place(Canvas& canvas, const Model& model, Vec2 at, const Pose& pose = {}, Rgb rim = darkRim);
 void part(Canvas& canvas, const Model& model, Vec2 at, const Pose& pose = {}, Rgb rim = darkRim);
+}

@@ -189,7 +189,7 @@ void cloudBank(Canvas& canvas, const CloudBank& bank) {
             return bank.opacity * (bank.openBelow ? ramped(height, height - bank.size * 0.8f, y) : 1);
         },
         [&](float x, float y) {
-            return y - std::max(bank.top * height + hill(x) + bank.size * 0.5f, bank.size * 0.55f);
+            return y - std::max(bank.top * height + hill(x) + bank.size * 0.45f, bank.size * 0.5f);
         });
 }
 
