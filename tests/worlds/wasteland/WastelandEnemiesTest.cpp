@@ -9,6 +9,7 @@
 #include "Enemy_NuclearMissile.h"
 #include "Enemy_RotatingSaw.h"
 #include "Enemy_WastelandShip.h"
+#include "WastelandMiniboss1.h"
 
 namespace {
 
@@ -236,6 +237,33 @@ TEST_F(WastelandEnemiesTest, ALaserConvergesOnTheShipInFrontAndFiresBackAtTheOne
         EXPECT_GT(live(laser), 2); // until its shots are gone
         EXPECT_EQ(laser.getNumTimesDead(), wave + 1);
     }
+}
+
+TEST_F(WastelandEnemiesTest, TheDiscComesOutOfTheDistanceThenRacesRoundAndDashes) {
+    WastelandMiniboss1 disc(*batch, 0);
+    disc.setEntTarget(ship.get());
+    ship->setPosition({240, -140});
+    disc.spawn();
+    live(disc, 9.8f);
+    EXPECT_FALSE(disc.isValidForImpact());
+
+    // It stays on the edge of the play field but for its dashes through the middle, and flies both ways round.
+    int dashes = 0, ways = 0;
+    float angleBefore = 0;
+    for (float time = 0; time < 60; time += 0.1f) {
+        live(disc, 0.1f);
+        const Vec2 way = disc.position() - Vec2{240, -140};
+        const bool nearMiddle = Vec2{way.x / 240, way.y / 140}.length() < 0.5f;
+        dashes += nearMiddle;
+        const float angle = angleOf(way), turned = angle - angleBefore;
+        if (std::abs(turned) < 30)
+            ways |= turned > 0 ? 1 : 2;
+        angleBefore = angle;
+    }
+    EXPECT_GT(dashes, 0);
+    EXPECT_EQ(ways, 3);
+    disc.isHit(1000);
+    EXPECT_NEAR(live(disc), 3, 0.2);
 }
 
 }
