@@ -92,7 +92,7 @@ void Game::keyUp(int key) {
 
 void Game::onAxisEvent(int axis, float value) {
     UI::getInstance()->setAnalogInput(axis, value);
-    const Vec2 stick = UI::getInstance()->getSignedIntensity();
+    const Vec2 stick = UI::getInstance()->getStick();
     hub->setAnalogInput(stick);
     if (gameOver->takesKeys())
         gameOver->setAnalogInput(stick);

@@ -72,22 +72,6 @@ void UI::buildPausePanel() {
     pausePanel->setVisible(false);
 }
 
-Vec2 UI::getSignedIntensity() const {
-    Vec2 push = controls.getIntensity();
-    switch (controls.getDirection()) {
-    case directions::upLeft:
-        return {-push.x, -push.y};
-    case directions::downLeft:
-    case directions::left:
-        return {-push.x, push.y};
-    case directions::up:
-    case directions::upRight:
-        return {push.x, -push.y};
-    default:
-        return push;
-    }
-}
-
 void UI::resetInput() {
     controls.setButton_Menu_PressedState(false);
     controls.setButton_Y_PressedState(false);
@@ -140,17 +124,14 @@ void UI::holdKey(int key, bool held) {
 }
 
 void UI::setAnalogInput(int axis, float value) {
-    Vec2 stick = getSignedIntensity(); // each axis is reported alone
-    if (axis == AXIS_LEFT_X)
-        stick.x = value;
-    else if (axis == AXIS_LEFT_Y)
-        stick.y = value;
-    if (axis == AXIS_LEFT_X || axis == AXIS_LEFT_Y)
-        controls.setAnalogDirectionalState(stick);
-    steerPauseScreen(stick);
+    if (axis != AXIS_LEFT_X && axis != AXIS_LEFT_Y)
+        return;
+    (axis == AXIS_LEFT_X ? stick.x : stick.y) = value;
+    controls.setAnalogDirectionalState(stick);
+    steerPauseScreen();
 }
 
-void UI::steerPauseScreen(Vec2 stick) {
+void UI::steerPauseScreen() {
     const int key = stick.x < -stickThreshold ? KEY_DPAD_LEFT : stick.x > stickThreshold ? KEY_DPAD_RIGHT : 0;
     if (key == stickKey)
         return;

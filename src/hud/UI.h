@@ -30,7 +30,7 @@ public:
     bool getPauseCommand() const { return controls.getPauseCommand(); }
     directions getMoveDirection() const { return controls.getDirection(); }
     Vec2 getMoveIntensity() const { return controls.getIntensity(); }
-    Vec2 getSignedIntensity() const; // left and up are negative
+    Vec2 getStick() const { return stick; } // as it stands, whatever the d-pad says; up is negative
     void setInputEnabled(bool enabled) { controls.setInputEnabled(enabled); }
     bool getInputEnabled() const { return controls.getInputEnabled(); }
     void setWeaponChangeEnabled(bool enabled) { controls.setWeaponChangeEnabled(enabled); }
@@ -58,7 +58,7 @@ public:
     }
     bool isChoosingPath() const { return pathChoice->isChoosing(); }
     Vec2 getPathArrow(int path) const { return pathChoice->arrow(path); } // where it stands on the screen
-    int getChosenPath() const { return pathChoice->chosen(); } // 1 or 2, 0 while undecided
+    int getChosenPath() const { return pathChoice->chosen(); }            // 1 or 2, 0 while undecided
     void pathAcquired() { pathChoice->acquired(); }
     void resetPath() { pathChoice->reset(); }
 
@@ -101,10 +101,11 @@ private:
     std::shared_ptr<UI_ScanlinesControl> scanlinesControl;
     std::array<std::shared_ptr<CvString>, 2> messages;
     int messagesInUse = 0;
+    Vec2 stick;       // each axis is reported alone
     int stickKey = 0; // the d-pad key that the stick stands for on the pause screen
 
     void holdKey(int key, bool held);
     void buildPausePanel();
     void moveStatusBar(float y, bool steering);
-    void steerPauseScreen(Vec2 stick);
+    void steerPauseScreen();
 };

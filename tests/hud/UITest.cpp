@@ -124,6 +124,20 @@ TEST_F(UITest, AResetLetsGoOfEverythingUntilTheNextKey) {
     EXPECT_FALSE(ui->getPauseCommand());
 }
 
+TEST_F(UITest, TheStickKnowsBothItsAxesWhateverElseSteers) {
+    ui->setAnalogInput(AXIS_LEFT_Y, -1);
+    ui->resetInput();
+    ui->setAnalogInput(AXIS_LEFT_X, 0.5f); // still held up
+    EXPECT_EQ(ui->getMoveDirection(), directions::upRight);
+    EXPECT_EQ(ui->getMoveIntensity(), (Vec2{0.5f, 1}));
+    EXPECT_EQ(ui->getStick(), (Vec2{0.5f, -1}));
+    ui->setAnalogInput(AXIS_LEFT_Y, 0);
+    ui->keyDown(KEY_DPAD_LEFT);
+    ui->setAnalogInput(AXIS_LEFT_X, -0.2f); // brushed
+    EXPECT_EQ(ui->getMoveDirection(), directions::left);
+    EXPECT_EQ(ui->getStick(), (Vec2{-0.2f, 0}));
+}
+
 TEST_F(UITest, ScanlinesAreSetOnThePauseScreenAndKept) {
     game.setScanlinesLevel(3);
     game.setPause(true);
