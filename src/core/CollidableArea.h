@@ -36,6 +36,10 @@ public:
     void unlockTarget() { locks = locks > 0 ? locks - 1 : 0; }
     void resetLocks() { locks = 0; }
 
+    // A flood stays where it is: no lost ship comes back into it, as it may into the way of enemies and shots.
+    bool isFlood() const { return flood; }
+    void isFlood(bool stays) { flood = stays; }
+
     // The origin is the area's centre, or a line's start.
     void setCollisionCenter(Vec2 centre) { area.x = centre.x, area.y = centre.y; }
     void setCollisionLineOrigin(Vec2 start) { setCollisionCenter(start); }
@@ -75,7 +79,7 @@ protected:
 private:
     Rect area;
     int power = 1, locks = 0;
-    bool valid = false, lockable = false;
+    bool valid = false, lockable = false, flood = false;
 };
 
 // Solid scenery: every shot bounces off it.

@@ -202,6 +202,11 @@ bool CollisionControl::impactBackground(Rect rect) const {
     });
 }
 
+bool CollisionControl::impactFlood(Rect rect) const {
+    return std::ranges::any_of(
+        entries, [&](const ImpactAreaEntry& entry) { return entry.owner->isFlood() && touches(entry, rect); });
+}
+
 std::weak_ptr<CollidableArea> CollisionControl::bestLockableTarget() const {
     CollidableArea *first = nullptr, *lower = nullptr;
     bool someHaveMore = false; // locks than the first

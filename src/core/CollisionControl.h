@@ -33,7 +33,8 @@ public:
     const std::vector<ImpactAreaEntry>& impactAreas() const { return entries; } // in order of registration
 
     void checkImpacts(collidableareatypes first, collidableareatypes second);
-    bool impactBackground(Rect rect) const;        // does it touch solid scenery?
+    bool impactBackground(Rect rect) const; // does it touch solid scenery?
+    bool impactFlood(Rect rect) const;
     float getSlidingY() const { return slidingY; } // top of the sliding wall that the ship touched, 0 when none
 
     // The next target for a homing shot: the first that none is after, else the first that fewer are after than some

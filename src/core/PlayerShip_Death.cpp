@@ -32,7 +32,10 @@ std::span<const Rect> deathFrames(_typeDeath style) {
 }
 
 bool isFree(Vec2 place) {
-    return !CollisionControl::getInstance()->impactBackground({place.x, place.y, 84, -52});
+    const auto& collisions = *CollisionControl::getInstance();
+    const float hull = PlayerShip::getInstance()->getCollisionRect().height;
+    return !collisions.impactBackground({place.x, place.y, 84, -52})
+           && !collisions.impactFlood({place.x, place.y + hull / 2, 84, -hull});
 }
 
 std::optional<float> freeRow(float x) {

@@ -31,6 +31,7 @@ LavaTunnelFlood::LavaTunnelFlood(SpriteBatch& batch, int z) : Enemy_StaticBasic(
     setFrameTime(frameSeconds);
     setSpeed(pace.now());
     isLockable(false);
+    isFlood(true);
 }
 
 void LavaTunnelFlood::setMaxHeight(float pixels) {

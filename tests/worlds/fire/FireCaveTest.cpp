@@ -52,6 +52,33 @@ TEST_F(FireCaveTest, TheWayForksBehindTheGuard) {
     }
 }
 
+TEST_F(FireCaveTest, ALostShipComesBackAboveTheFlood) {
+    ship.setPosition({400, -280});
+    ship.setVisible(true);
+    auto cave = enter<FireBC2D2_FireCave>();
+    auto& guard = dynamic_cast<FireMiniboss&>(*cave->getEnemy(cave->getNumEnemies() - 1));
+    const auto flooded = [&] { // up to the middle of the screen
+        return std::ranges::any_of(collisions.impactAreas(), [](const ImpactAreaEntry& entry) {
+            return entry.type == enemyShot && entry.rect.width > 480 && entry.rect.y > 135;
+        });
+    };
+    for (int seconds = 0; seconds < 200 && !flooded(); seconds++) {
+        play(1, [&](float dt) { cave->tick(dt); });
+        if (guard.getState() == entitystates::active)
+            guard.weakPointIsHit(1000);
+    }
+    ASSERT_TRUE(flooded());
+    const int lives = game.getLives();
+    ship.dieWithStyle(_typeDeath::destroyed);
+    play(5, [&](float dt) {
+        cave->tick(dt);
+        ship.tick(dt);
+        collisions.checkImpacts(playerShip, enemyShot);
+    });
+    EXPECT_EQ(game.getLives(), lives - 1);
+    EXPECT_NEAR(ship.getCollisionPosition().y, 166, 1);
+}
+
 TEST_F(FireCaveTest, BeginnersFlyStraightThrough) {
     game.setDifficultyLevel(_typeDifficulty::beginner);
     auto cave = enter<FireB_Beginner_FireCave>();
