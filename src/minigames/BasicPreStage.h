@@ -50,6 +50,10 @@ protected:
     // when the last one is destroyed.
     virtual bool updateGameplay() = 0;
     bool readyForEnemyReset(const BasicEntity& enemy, float time, int timesDead) const;
+    // It stays so, also if it died while the game was over.
+    static bool isDestroyed(const BasicEntity& enemy) {
+        return enemy.getState() == entitystates::dead || enemy.getNumTimesDead() > 0;
+    }
 
     SpriteBatch& batch;
     prestagestates state = prestagestates::intro;

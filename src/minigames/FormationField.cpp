@@ -10,7 +10,7 @@ void FormationPreStage::send(std::shared_ptr<EnemyFormation> enemies) {
 }
 
 bool FormationPreStage::updateGameplay() {
-    return formation->getState() == entitystates::dead;
+    return isDestroyed(*formation);
 }
 
 PreStage2::PreStage2(SpriteBatch& batch) : FormationPreStage("INVADERS APPROACHING", usualBonus, batch) {

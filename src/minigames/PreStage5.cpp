@@ -34,5 +34,5 @@ bool PreStage5::updateGameplay() {
         if (queen->getState() == entitystates::dying)
             ui.hideLifeBar();
     }
-    return queen->getState() == entitystates::dead;
+    return isDestroyed(*queen);
 }

@@ -138,11 +138,15 @@ void BasicStage::playStart() {
     }
 }
 
-// The status screen when the boss begins to fall, the exit when it is gone and the screen has been read.
+// The status screen when the boss begins to fall, the exit when it is gone and the screen has been read. It may fall
+// with the last ship: then a continue ends the stage.
 void BasicStage::endWithBoss() {
-    if (!last || GameControl::getInstance()->gameOver())
+    if (!last)
         return;
-    if (state == stagestates::lastSection && last->bossIsDying()) {
+    bossHasFallen = bossHasFallen || (state == stagestates::lastSection && last->bossIsDying());
+    if (GameControl::getInstance()->gameOver())
+        return;
+    if (state == stagestates::lastSection && bossHasFallen) {
         stageComplete();
     } else if (last->bossIsDead() && state == stagestates::waitingForExit) {
         GameControl::getInstance()->setStageInOutDuration(departureSeconds);

@@ -61,6 +61,7 @@ protected:
 
 private:
     LastSection* last = nullptr;
+    bool bossHasFallen = false;
     bgmtypes music = bgmtypes::none;
     int endingStep = 0;
     bool waitingForStep = false;

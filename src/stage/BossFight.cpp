@@ -28,14 +28,15 @@ void BossFight::tick(const BasicEntity& boss, float sectionTime, float dt) {
     auto& sound = *SoundControl::getInstance();
     const entitystates state = boss.getState();
     const float untilItComes = boss.getStartTime() - sectionTime;
-    if (phase == Phase::waiting && !GameControl::getInstance()->gameOver()) {
+    const bool lost = GameControl::getInstance()->gameOver(); // a continue goes on with the fight, or with its end
+    if (phase == Phase::waiting && !lost) {
         if (state == entitystates::active) {
             sound.playMusic(setting.theme);
             phase = Phase::fighting;
         } else if (untilItComes < setting.silence && sound.musicState() == musicstates::playing) {
             sound.stopMusic(true);
         }
-    } else if (phase == Phase::fighting && state == entitystates::dying && UI::getInstance()->lifeBarIsActive()) {
+    } else if (phase == Phase::fighting && !lost && state != entitystates::active) {
         sound.stopMusic(false);
         sound.playMusic(setting.end);
         phase = Phase::over;

@@ -69,6 +69,26 @@ TEST_F(FlowTest, AGameLostInTheWarpCanBeContinuedAfterTheArrival) {
     EXPECT_FALSE(Starfield::getInstance()->visible());
 }
 
+TEST_F(FlowTest, ABossThatFallsWithTheLastShipIsBeaten) {
+    pilot.visit(_typeStage::fire, _typeDifficulty::beginner);
+    pilot.setImmortal(true);
+    const auto& areas = CollisionControl::getInstance()->impactAreas();
+    const auto core = [&] {
+        return std::ranges::find(areas, collidableareatypes::weakPointPart, &ImpactAreaEntry::type);
+    };
+    ASSERT_TRUE(pilot.playUntil([&] { return core() != areas.end(); }, 120));
+    core()->owner->weakPointIsHit(1000);
+    while (!GameControl::getInstance()->gameOver())
+        GameControl::getInstance()->loseLife();
+    run.play(4);
+    for (int i = 0; i < 8; i++)
+        run.tap(KEY_DPAD_UP);
+    ASSERT_TRUE(flowIs(flowstates::stage));
+    run.play(0.1);
+    EXPECT_EQ(SoundControl::getInstance()->currentMusic(), bgmtypes::stageend);
+    EXPECT_TRUE(pilot.playUntil([&] { return flowIs(flowstates::worldSelection); }, 60));
+}
+
 TEST_F(FlowTest, TheLastBattleEndsWithTheGameAndBeginsAnewWithAContinue) {
     pilot.visit(_typeStage::planet, _typeDifficulty::normal);
     auto& control = *GameControl::getInstance();
