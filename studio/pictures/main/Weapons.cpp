@@ -31,7 +31,7 @@ void splinters(Canvas& canvas, float age, const Ramp& ramp) {
     };
     constexpr Splinter fan[] = {{175, 20, 1.1f}, {204, 17, 0.95f}, {152, 15, 0.9f}, {226, 12, 0.85f}, {128, 11, 0.8f},
                                 {188, 12, 1.2f}, {-8, 14, 1},      {36, 11, 0.8f},  {-46, 9, 0.75f}};
-    Vec2 middle{static_cast<float>(canvas.width()) / 2, static_cast<float>(canvas.height()) / 2};
+    Vec2 middle = canvas.middle();
     for (const Splinter& splinter : fan) {
         if (age > splinter.life)
             continue;
@@ -49,7 +49,7 @@ void splinters(Canvas& canvas, float age, const Ramp& ramp) {
 // Where a shot hits: a flash, then splinters.
 void spark(SpriteSheet& sheet, const Rect (&frames)[5], const Ramp& ramp) {
     sheet.paintEach(frames, [&](Canvas& canvas, int step) {
-        Vec2 middle{static_cast<float>(canvas.width()) / 2, static_cast<float>(canvas.height()) / 2};
+        Vec2 middle = canvas.middle();
         constexpr float ages[] = {0, 0.2f, 0.42f, 0.68f, 0.88f};
         if (step == 0) {
             star(canvas, middle, 8, 4, ramp, 45);

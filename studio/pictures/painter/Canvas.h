@@ -28,6 +28,7 @@ public:
 
     int width() const { return width_; }
     int height() const { return height_; }
+    Vec2 middle() const { return {static_cast<float>(width_) / 2, static_cast<float>(height_) / 2}; }
     bool holds(int x, int y) const { return x >= 0 && y >= 0 && x < width_ && y < height_; }
     Pixel at(int x, int y) const { return holds(x, y) ? pixels_[static_cast<std::size_t>(y) * width_ + x] : Pixel{}; }
     bool solid(int x, int y) const { return at(x, y).alpha > 127; }

@@ -73,9 +73,7 @@ public:
             silhouettes_.push_back({part, seen.low, seen.high});
         }
         bounds_ = posed_.bounds();
-        origin_ = look.origin == Vec2{-1, -1}
-                      ? Vec2{static_cast<float>(canvas.width()) / 2, static_cast<float>(canvas.height()) / 2}
-                      : look.origin;
+        origin_ = look.origin == Vec2{-1, -1} ? canvas.middle() : look.origin;
         spots_.resize(static_cast<std::size_t>(canvas.width()) * canvas.height());
     }
 

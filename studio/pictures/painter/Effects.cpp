@@ -329,7 +329,7 @@ void scorch(Canvas& canvas, int seed) {
 void shatter(Canvas& canvas, const Canvas& picture, const Shatter& how) {
     int size = std::max(2, static_cast<int>(how.pieceSize));
     int columns = (picture.width() + size - 1) / size, rows = (picture.height() + size - 1) / size;
-    Vec2 middle{static_cast<float>(picture.width()) / 2, static_cast<float>(picture.height()) / 2};
+    Vec2 middle = picture.middle();
     // Pieces are the cells of a net with shaken knots: every pixel belongs to its nearest knot.
     struct Piece {
         Vec2 knot;

@@ -31,8 +31,7 @@ void paintGirder(Canvas& canvas, bool level) {
         m.add(box({side * boom, 0, 0}, {3, 99, 1}, 0.3f), rusty(4)) // an I-beam, seen from its open side
             .add(box({side * boom - 3.4f, 0, 1}, {1.2f, 99, 4}, 0.3f), rusty(4))
             .add(box({side * boom + 3.4f, 0, 1}, {1.2f, 99, 4}, 0.3f), rusty(4));
-    part(canvas, m, {static_cast<float>(canvas.width()) / 2, static_cast<float>(canvas.height()) / 2},
-         turned(level ? 90 : 0), ink);
+    part(canvas, m, canvas.middle(), turned(level ? 90 : 0), ink);
 }
 
 // What falls out of the ceiling tumbles, so it is lit from the front.
