@@ -1,7 +1,5 @@
 #include "Shots.h"
 
-#include "Noise.h"
-
 namespace painter {
 void enemyShot(Canvas& canvas, const Ramp& color, float deepest, const std::function<float(float, float)>& inside,
                float phase) {
