@@ -8,6 +8,8 @@ using namespace wasteland;
 namespace {
 // Where two bands meet, both have this colour.
 constexpr Rgb seam = 0x7c4c26;
+// Hangs over the horizon: there both skies end in it, and the ground begins with it.
+constexpr Rgb dust = 0xae9654;
 
 struct Mud {
     float plate = 16;               // width of one
@@ -75,6 +77,7 @@ void pylon(Canvas& canvas, Vec2 foot, float high, float lean, Rgb color) {
 }
 
 void farGround(Canvas& canvas) {
+    canvas.rectangle(0, 0, canvas.width(), 16, dust);
     // Table mountains and dead works on the horizon
     static const Ramp pale = sand.tinted(horizonDust, 0.62f);
     for (int x = 0; x < 512; ++x) {
@@ -150,17 +153,20 @@ void nearGround(Canvas& canvas) {
 
 void paintDesert(SpriteSheet& sheet) {
     sheet.paint(desertSkyAfterStorm, [](Canvas& canvas) {
-        static const Ramp wet{0x28342c, 0x3a4634, 0x54583a, 0x7a7244, 0xa48e50, 0xc8ac60, 0xdcc47c};
+        static const Ramp wet{0x424832, 0x50523a, 0x666240, 0x827648, 0x9c8a50, 0xb09a58, dust};
         canvas.rows([](int y) {
             float row = static_cast<float>(y);
-            return wet.blend(ramped(10, 180, row) + (clouds(3, row / 9, 3, 21) - 0.5f) * 0.24f * ramped(190, 130, row));
+            return wet.blend(ramped(10, 176, row) + (clouds(3, row / 9, 3, 21) - 0.5f) * 0.24f * ramped(176, 120, row));
         });
     });
-    sheet.paint(desertSkyClear, [](Canvas& canvas) {
-        canvas.rows([](int y) { return sky.blend(ramped(12, 184, static_cast<float>(y))); });
-        for (int y = 177; y < 192; ++y) // it slides down over the other one
+    sheet.paint(desertSkyClear, [](Canvas& canvas) { // its last rows melt into the other one, over which it slides down
+        canvas.rows([](int y) {
+            float row = static_cast<float>(y);
+            return mix(sky.blend(ramped(12, 170, row)), dust, softly(140, 177, row));
+        });
+        for (int y = 179; y < 192; ++y)
             for (int x = 0; x < 6; ++x)
-                canvas.put(x, y, pixelOf(colorOf(canvas.at(x, y)), static_cast<float>(192 - y) / 16));
+                canvas.put(x, y, pixelOf(dust, static_cast<float>(192 - y) / 14));
     });
     sheet.paint(desertLargeMoon, [](Canvas& c) { paintBrokenMoon(c, {45, 45}, 41); });
     auto moon = [&](std::span<const Rect> frames, World world) {
