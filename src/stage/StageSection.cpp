@@ -41,6 +41,13 @@ void StageSection::addToForeground(const std::shared_ptr<Node>& scenery, int z) 
     frontScenery.push_back(scenery);
 }
 
+std::shared_ptr<SpriteBatch> StageSection::addFrontBatch(const std::string& file) {
+    auto batch = std::make_shared<SpriteBatch>(file);
+    batch->texture()->setNearest(true);
+    addToForeground(batch);
+    return batch;
+}
+
 void StageSection::setPlayerShip(PlayerShip& ship) {
     playerShip = &ship;
     for (auto& enemy : enemies)

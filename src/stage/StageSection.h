@@ -62,8 +62,9 @@ protected:
     // layer's origin is the top left corner of the play field.
     static constexpr Vec2 restPosition{0, -40};
     std::shared_ptr<SpriteBatch> addBatch(const std::string& file, int z);
-    // Puts front scenery, which goes with the section, into the foreground.
+    // Puts front scenery, which goes with the section, into the foreground; the second one makes a layer there.
     void addToForeground(const std::shared_ptr<Node>& scenery, int z = 0);
+    std::shared_ptr<SpriteBatch> addFrontBatch(const std::string& file);
 
     // Called every tick while the section's clock runs.
     virtual void checkForEnemyReset() { playWaves(script); }
