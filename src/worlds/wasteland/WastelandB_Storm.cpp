@@ -225,10 +225,12 @@ WastelandB_Storm::WastelandB_Storm() : walls(tile) {
         sea.band = ScrollingStripe::add(*scenery, stormSea[0], {0, bottom}, 3 * std::pow(0.9f, float(i)), 2 * i);
         sea.band->setAnchor({0, 0});
         sea.band->setColor({grey, grey, grey});
-        sea.ruin = scenery->addSprite({}, 2 * i + 1);
-        sea.ruin->setAnchor({0, 0});
-        sea.ruin->setScale(0.8f + 0.1f * float(i));
-        sea.ruin->setColor({grey, grey, grey});
+        if (i == int(ruins.size()))
+            break;
+        Sprite& ruin = *(ruins[i].sprite = scenery->addSprite({}, 2 * i + 1));
+        ruin.setAnchor({0, 0});
+        ruin.setScale(0.8f + 0.1f * float(i));
+        ruin.setColor({grey, grey, grey});
     }
 
     mountain = std::make_shared<TileMap>("mountaintop2.tmx");
@@ -305,8 +307,12 @@ void WastelandB_Storm::updateSection(float dt) {
         flash(dt);
     if (phase != atSea && phase != entering)
         walls.addImpactAreas(*mountain);
-    if (seas[0].band->visible())
+    if (mountain->position().x < seaIsHidden) {
+        hideSea();
+    } else {
         swell(dt);
+        driftRuins();
+    }
 }
 
 void WastelandB_Storm::rain() {
@@ -329,32 +335,40 @@ void WastelandB_Storm::flash(float dt) {
     SoundControl::getInstance()->playSound(soundfxtypes::wastethunder);
 }
 
-// The nearer, the higher the waves. Now and then a ruin drifts past behind them.
+// The nearer, the higher the waves.
 void WastelandB_Storm::swell(float dt) {
-    const bool hidden = mountain->position().x < seaIsHidden;
     for (int i = 0; i < int(seas.size()); i++) {
         Sea& sea = seas[i];
-        if (hidden) {
-            sea.band->setScrolling(false);
-            sea.band->setVisible(false);
-            sea.ruin->setVisible(false);
+        if (!stepIsOver(sea.clock, dt, 0.14f - 0.03f * float(i)))
             continue;
-        }
-        if (stepIsOver(sea.clock, dt, 0.14f - 0.03f * float(i))) {
-            sea.step = (sea.step + 1) % 12;
-            sea.band->setTextureRect(stormSea[sea.step / 2]);
-            sea.band->setScaleY(1 + 0.06f * float(std::min(sea.step, 11 - sea.step)) / float(4 - i));
-        }
-        if (sea.drift.running() || randomBelow(ruinOdds) != 0)
+        sea.step = (sea.step + 1) % 12;
+        sea.band->setTextureRect(stormSea[sea.step / 2]);
+        sea.band->setScaleY(1 + 0.06f * float(std::min(sea.step, 11 - sea.step)) / float(4 - i));
+    }
+}
+
+void WastelandB_Storm::driftRuins() {
+    for (std::size_t i = 0; i < ruins.size(); i++) {
+        Ruin& ruin = ruins[i];
+        if (ruin.drift.running() || randomBelow(ruinOdds) != 0)
             continue;
         const Rect& picture = seaRuin[nextRuin];
         nextRuin = (nextRuin + 1) % int(std::size(seaRuin));
-        sea.ruin->setTextureRect(picture);
-        sea.ruin->setFlipX(randomBelow(2) != 0);
-        sea.ruin->setPosition(480, sea.band->position().y);
-        sea.drift = sea.ruin->run(
-            action::moveBy(sea.band->getScrollDuration(), {-480 - picture.width * sea.ruin->scaleX(), 0}));
+        ruin.sprite->setTextureRect(picture);
+        ruin.sprite->setFlipX(randomBelow(2) != 0);
+        ruin.sprite->setPosition(480, seas[i].band->position().y);
+        const Vec2 way{-480 - picture.width * ruin.sprite->scaleX(), 0};
+        ruin.drift = ruin.sprite->run(action::moveBy(seas[i].band->getScrollDuration(), way));
     }
+}
+
+void WastelandB_Storm::hideSea() {
+    for (const Sea& sea : seas) {
+        sea.band->setScrolling(false);
+        sea.band->setVisible(false);
+    }
+    for (const Ruin& ruin : ruins)
+        ruin.sprite->setVisible(false);
 }
 
 void WastelandB_Storm::calmDown() {

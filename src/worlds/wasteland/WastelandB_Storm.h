@@ -26,18 +26,20 @@ protected:
 private:
     enum Phase { atSea, overTheMountain, choosing, entering, leaving };
 
-    // A band of the sea, and what drifts behind it.
     struct Sea {
         std::shared_ptr<ScrollingStripe> band;
-        std::shared_ptr<Sprite> ruin;
-        ActionRun drift;
         float clock = 0;
         int step = 0;
+    };
+    struct Ruin {
+        std::shared_ptr<Sprite> sprite;
+        ActionRun drift;
     };
 
     std::shared_ptr<SpriteBatch> scenery, machines, enemies;
     std::shared_ptr<Sprite> stormySky, clearSky;
-    std::array<Sea, 4> seas; // the farthest first
+    std::array<Sea, 4> seas;   // the farthest first
+    std::array<Ruin, 3> ruins; // each between two of them
     std::shared_ptr<TileMap> mountain, mountainInFront;
     CaveWalls walls;
     float lightningClock = 0, rustClock = 0, explosionClock = 0;
@@ -46,6 +48,8 @@ private:
     void rain();
     void flash(float dt);
     void swell(float dt);
+    void driftRuins();
+    void hideSea();
     void calmDown();
     void sinkMountain();
     void enterMountain();
