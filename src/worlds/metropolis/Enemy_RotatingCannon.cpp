@@ -39,14 +39,6 @@ Enemy_RotatingCannon::Enemy_RotatingCannon(SpriteBatch& batch, int z)
     setReward(rewards::enemy);
 }
 
-void Enemy_RotatingCannon::aimHigh(Enemy& cannon) {
-    dynamic_cast<Enemy_RotatingCannon&>(cannon).atHighEnd = true;
-}
-
-void Enemy_RotatingCannon::aimLow(Enemy& cannon) {
-    dynamic_cast<Enemy_RotatingCannon&>(cannon).atHighEnd = false;
-}
-
 void Enemy_RotatingCannon::setColor(Color color) {
     colorWithParts(*sprite, color);
 }

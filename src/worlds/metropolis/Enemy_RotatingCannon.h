@@ -9,10 +9,9 @@ class Enemy_RotatingCannon : public Enemy_SimpleShot {
 public:
     Enemy_RotatingCannon(SpriteBatch& batch, int z);
 
-    // For a row of a wave script: the end of its arc at which the turret begins, by the angle. High is where it rests:
-    // down to the left, or up to the right.
-    static void aimHigh(Enemy& cannon);
-    static void aimLow(Enemy& cannon);
+    // The end of its arc at which the turret begins. The high one, where it also rests, points down to the left or up
+    // to the right.
+    void aim(bool high) { atHighEnd = high; }
 
     void setColor(Color color) override;
     void spawn() override;
@@ -34,3 +33,11 @@ private:
     bool atHighEnd = true, sweeping = false;
     float flashTimer = 0; // so long the barrel is still seen firing
 };
+
+// For `prepare` in a row of a wave script.
+inline void aimHigh(Enemy& cannon) {
+    dynamic_cast<Enemy_RotatingCannon&>(cannon).aim(true);
+}
+inline void aimLow(Enemy& cannon) {
+    dynamic_cast<Enemy_RotatingCannon&>(cannon).aim(false);
+}

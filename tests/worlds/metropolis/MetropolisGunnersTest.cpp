@@ -69,13 +69,13 @@ TEST_F(MetropolisGunnersTest, ATurretSweepsAheadOfItsPlatformAndFiresAlongItsBar
         bool turned; // away from the middle of the screen
         float first, second;
     };
-    const Case cases[] = {{300, Enemy_RotatingCannon::aimHigh, false, 225, 135},
-                          {300, Enemy_RotatingCannon::aimLow, false, 135, 225},
-                          {150, Enemy_RotatingCannon::aimHigh, false, 45, 315},
-                          {150, Enemy_RotatingCannon::aimLow, false, 315, 45},
-                          {150, Enemy_RotatingCannon::aimHigh, true, 225, 135}};
-    const auto aim = [&] { return std::remainder(-turret.rotation(), 360.0f); };
-    const auto expectAim = [&](float degrees) { EXPECT_NEAR(std::remainder(aim() - degrees, 360.0f), 0, 5); };
+    const Case cases[] = {{300, aimHigh, false, 225, 135},
+                          {300, aimLow, false, 135, 225},
+                          {150, aimHigh, false, 45, 315},
+                          {150, aimLow, false, 315, 45},
+                          {150, aimHigh, true, 225, 135}};
+    const auto angle = [&] { return std::remainder(-turret.rotation(), 360.0f); };
+    const auto expectAim = [&](float degrees) { EXPECT_NEAR(std::remainder(angle() - degrees, 360.0f), 0, 5); };
     for (const Case& each : cases) {
         if (cannon.getNumTimesDead() > 0)
             cannon.resetEntity();
