@@ -31,6 +31,10 @@ inline void faceRight(Enemy& enemy) {
 inline void carryExtraShip(Enemy& carrier) {
     dynamic_cast<ItemCarrier&>(carrier).setItem(_typeItem::extraShip);
 }
+inline void carryArmouredShip(Enemy& carrier) { // only the heaviest missiles open it
+    carryExtraShip(carrier);
+    dynamic_cast<ItemCarrier&>(carrier).setAsUndestructable();
+}
 inline void carryPowerUp(Enemy& carrier) {
     dynamic_cast<ItemCarrier&>(carrier).setItem(_typeItem::powerUp);
 }

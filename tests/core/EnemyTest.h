@@ -12,6 +12,11 @@ class EnemyTest : public CoreTest {
 protected:
     using CoreTest::CoreTest;
 
+    // Somebody to aim at.
+    struct Ship : BasicEntity {
+        explicit Ship(SpriteBatch& batch) { sprite = batch.addSprite({}); }
+    };
+
     void SetUp() override {
         batch = std::make_shared<SpriteBatch>("main.png");
         batch->setPosition(0, 280);

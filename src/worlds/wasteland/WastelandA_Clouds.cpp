@@ -34,12 +34,6 @@ enum Name {
 constexpr auto seek = Enemy_HeatSeekerMissile::seek;
 constexpr auto rise = Enemy_BrokenMissile::rise;
 
-// Only the missiles that follow the ship open it.
-void armoured(Enemy& comer) {
-    carryExtraShip(comer);
-    dynamic_cast<ItemCarrier&>(comer).setAsUndestructable();
-}
-
 // clang-format off
 constexpr Wave beginner[] = {
     {2.5f, saw1, 0, {0, -330}, {move(240, 360)}},
@@ -202,7 +196,7 @@ constexpr Wave hard[] = {
     {48.5f, saw7, 2, {270, -10}, {move(0, -380).pace(1, 0.75f).fire()}},
     {46.4f, saw8, 2, {419, -350}, {move(0, 380).pace(1, 0.75f)}},
     {52.5f, heatSeeker, 2, {-100, -180}, {seek(3)}},
-    {53.5f, carrier, 1, {510, -100}, {move(-540, 0).pace(2.8f, 1)}, armoured},
+    {53.5f, carrier, 1, {510, -100}, {move(-540, 0).pace(2.8f, 1)}, carryArmouredShip},
     {54.5f, saw1, 5, {240, -350}, {move(0, 340).pace(1, 2.2f)}},
     {55.1f, saw2, 5, {240, -350}, {move(0, 340).pace(1, 2.2f)}},
     {58.5f, horseshoe1, 3, {50, -270}, {move(200, 0), curve(300, 250).bulge(50).fire()}},

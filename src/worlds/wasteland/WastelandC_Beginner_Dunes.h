@@ -2,9 +2,10 @@
 
 // The beginners' dunes, where WastelandMiniboss2 is the last enemy.
 
-#include "EmptySection.h"
+#include "WastelandDunes.h"
 
-class WastelandC_Beginner_Dunes : public EmptyLastSection {
+class WastelandC_Beginner_Dunes : public WastelandDunes {
 public:
-    WastelandC_Beginner_Dunes();
+    void initEnemies() override;
+    void enter() override;
 };

@@ -1,15 +1,22 @@
 #pragma once
 
-// Dunes, and WastelandBoss. They slide in behind the pyramids, and lie ready below the mountain.
+// The last waves, and WastelandBoss. The dunes rise behind the pyramids, and lie ready below the mountain.
 
-#include "EmptySection.h"
+#include "WastelandDunes.h"
 
 class WastelandB_Storm;
 
-class WastelandD_Dunes : public EmptyLastSection {
+class WastelandD_Dunes : public WastelandDunes {
 public:
     explicit WastelandD_Dunes(const WastelandB_Storm& fork);
 
+    void initEnemies() override;
+    void enter() override;
+
+protected:
+    void checkForEnemyReset() override;
+
 private:
-    const WastelandB_Storm& fork; // knows the way that was chosen
+    const WastelandB_Storm& fork;       // knows the way that was chosen
+    std::vector<const Enemy*> lastOnes; // before the boss
 };

@@ -50,7 +50,7 @@ struct Death {
 };
 constexpr Death waiting{420, std::numeric_limits<float>::infinity()};
 constexpr ByDifficulty<Death> deaths = {{580, spinSeconds}, waiting, waiting, waiting};
-constexpr Size burning{60, 60};
+constexpr Size burning{130, 130};
 
 constexpr float puffSeconds = 0.5f;
 
@@ -220,6 +220,7 @@ void WastelandMiniboss2::die() {
 void WastelandMiniboss2::playDeath() {
     dyingTimer = deaths.now().seconds;
     isLockable(false);
+    setColor(redHot);
     for (const auto& arm : arms)
         arm->stopCharge();
     moveAntennas(Motion::drum);

@@ -17,10 +17,6 @@ using enum collidableareatypes;
 
 class WastelandEnemiesTest : public EnemyTest {
 protected:
-    struct Ship : BasicEntity {
-        explicit Ship(SpriteBatch& batch) { sprite = batch.addSprite({}); }
-    };
-
     void SetUp() override {
         EnemyTest::SetUp();
         ship = std::make_unique<Ship>(*batch);
