@@ -365,8 +365,10 @@ void WastelandC1_Pyramids::updateSection(float dt) {
         }
         break;
     case clearing:
-        if (phaseTime >= times.clearing)
+        if (phaseTime >= times.clearing) {
+            rainySky->setVisible(false);
             phase = clear;
+        }
         break;
     case clear:
         if (phaseTime >= clearSeconds)
