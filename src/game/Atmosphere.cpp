@@ -69,7 +69,7 @@ void Atmosphere::prepareDeparture(_typeStage world) {
     case _typeStage::water:
         return setAir({130, 92, 121}, 1.75f);
     case _typeStage::wasteland:
-        return setAir({253, 188, 129}, 1.75f);
+        return setAir({12, 26, 28}, 1.75f); // as its sky is at the top
     case _typeStage::metropolis:
         return setAir({0, 0, 0}, 1.5f);
     default:
