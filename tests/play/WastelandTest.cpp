@@ -4,7 +4,7 @@
 using enum _typeDifficulty;
 using enum WastelandB_Storm::Path;
 
-INSTANTIATE_TEST_SUITE_P(Wasteland, EmptyWorldTest,
+INSTANTIATE_TEST_SUITE_P(Wasteland, WorldTest,
                          waysThrough(_typeStage::wasteland, {{"beginner", beginner, 0, {0, 1, 2}},
                                                              {"easyMountain", easy, intoTheMountain, {0, 1, 3, 4}},
                                                              {"easyPyramids", easy, toThePyramids, {0, 1, 2, 4}},

@@ -24,7 +24,7 @@ struct Timing {
     float dusk, rain, clearing, exit;
 };
 constexpr ByDifficulty<Timing> timing = {{12, 4, 8, 3}, {3, 15, 15, 5}, {3, 20, 15, 5}, {3, 20, 15, 5}};
-constexpr float clearSeconds = 5, beginnersEnd = 17;
+constexpr float clearSeconds = 5, beginnersEnd = 17, hiddenAfter = 3;
 constexpr ByDifficulty<float> minibossTime = {0, 73, 68, 68};
 
 struct Cast {
@@ -281,6 +281,7 @@ constexpr float turnSeconds = 0.08f;
 
 WastelandC1_Pyramids::WastelandC1_Pyramids() {
     setPosition(restPosition);
+    exitSeconds = hiddenAfter;
     scenery = addBatch("wasteland_bc1.png", 0);
     machines = addBatch("wastelandenemies.png", 1);
     enemies = addBatch("wastelandenemies2.png", 2);

@@ -37,6 +37,7 @@ protected:
                     left = time;
             }
             EXPECT_NEAR(left, seconds, 1.7);
+            EXPECT_LT(time - left, 6);
             EXPECT_EQ(livesLived(*section), lives);
         }
     }
