@@ -2,14 +2,21 @@
 
 // The beginners' city, where MetropolisMiniboss is the last enemy.
 
-#include "EmptySection.h"
+#include "MetropolisCityLights.h"
 
 class Metropolis_Train;
 
-class MetropolisC_Beginner_CityLights : public EmptyLastSection {
+class MetropolisC_Beginner_CityLights : public MetropolisCityLights {
 public:
     explicit MetropolisC_Beginner_CityLights(Metropolis_Train& train);
 
+    void initEnemies() override;
+
+protected:
+    void updateSection(float dt) override;
+
 private:
+    enum Phase { setUp, lowCity, beforeTheFight, battle, over };
+
     Metropolis_Train& train;
 };

@@ -1,0 +1,85 @@
+#include "MetropolisCityLights.h"
+
+#include "Moon.h"
+#include "sheet_metropolis_d.h"
+
+#include <cmath>
+
+namespace {
+
+using namespace sheets::metropolis_d;
+
+constexpr Moon ice{_typeStage::ice, citylightsPlanetIce[0], citylightsPlanetIce[1]};
+constexpr Moon wasteland{_typeStage::wasteland, citylightsPlanetWasteland[0], citylightsPlanetWasteland[1]};
+constexpr float screenWidth = 480;
+
+constexpr int faintStars = 50;
+constexpr Size skyScale{80, 10}, waterScale{80, 15};
+constexpr float farTop = -90, nearTop = -183, waterTop = -29; // the water counts from the far shore
+constexpr float farRise = 28.5f, nearRise = 57;
+
+constexpr float farthestSeconds = 6.144f, quickening = 0.7f; // of each skyline against the one behind it
+struct Skyline {
+    Rect picture;
+    float y;
+    Size scale;
+    std::uint8_t grey;
+};
+constexpr Skyline looks[] = {{skyline1[0], 0, {1, 1}, 255},   {skyline2[0], 1, {1.4f, 1.5f}, 255},
+                             {skyline3[0], 0, {1, 1}, 135},   {skyline4[0], -22, {1, 1}, 175},
+                             {skyline4[0], -63, {1, 1}, 215}, {skyline6[0], -97, {1.5f, 1.5f}, 255}};
+constexpr int farSkylines = 2, mirrored = 4, lowest = 5; // the last one lies below the screen at first
+
+enum Depth { skyZ, starsZ, moonsZ, farZ = 6, nearZ, farSkylinesZ = 9, waterZ = 11 };
+
+std::shared_ptr<Sprite> addLayer(Sprite& layer, Size scale) {
+    layer.setAnchor({0, 1});
+    layer.setScale(scale.width, scale.height);
+    return std::static_pointer_cast<Sprite>(layer.shared_from_this());
+}
+
+}
+
+MetropolisCityLights::MetropolisCityLights() : scenery(addBatch("metropolis_d.png", 0)) {
+    setPosition(restPosition);
+    addLayer(*scenery->addSprite(citylightsSky, skyZ), skyScale);
+    stars = addLayer(*scenery->addSprite(citylightsSkyOverlay, starsZ), {1, 1});
+    stars->setOpacity(faintStars);
+    moons = {ice.addTo(*scenery, {50, -20}, moonsZ), wasteland.addTo(*scenery, {450, -50}, moonsZ + 1, 1.25f)};
+
+    farShore = scenery->addSprite({}, farZ);
+    farShore->setPosition(0, farTop);
+    nearShore = scenery->addSprite({}, nearZ);
+    nearShore->setPosition(0, nearTop);
+    addLayer(*farShore->addSprite(waterBackdrop, waterZ), waterScale)->setPosition(0, waterTop);
+    for (int i = 0; i < skylineCount; i++) {
+        const Skyline& look = looks[i];
+        auto& skyline = skylines[std::size_t(i)] = ScrollingStripe::create(*scenery, look.picture);
+        skyline->setPosition(0, look.y);
+        skyline->setScale(look.scale.width, look.scale.height);
+        skyline->setColor({look.grey, look.grey, look.grey});
+        skyline->setFlipX(i == mirrored);
+        skyline->scroll(skylineSeconds(i), ScrollDirection::left);
+        if (i < farSkylines)
+            skyline->addInParent(*farShore, farSkylinesZ + i);
+        else
+            skyline->addInParent(*nearShore, i);
+    }
+    skylines[lowest]->setVisible(false);
+}
+
+float MetropolisCityLights::skylineSeconds(int index) {
+    return farthestSeconds * std::pow(quickening, float(index));
+}
+
+void MetropolisCityLights::activate() {
+    LastSection::activate();
+    for (std::size_t i = 0; i < moons.size(); i++)
+        moons[i]->run(action::moveBy(moonSeconds[i], {-screenWidth, 0}));
+}
+
+void MetropolisCityLights::riseUp(float seconds) {
+    farShore->run(action::moveBy(seconds, {0, farRise}));
+    nearShore->run(action::moveBy(seconds, {0, nearRise}));
+    skylines[lowest]->setVisible(true);
+}
