@@ -156,7 +156,7 @@ void paintDesert(SpriteSheet& sheet) {
         static const Ramp wet{0x424832, 0x50523a, 0x666240, 0x827648, 0x9c8a50, 0xb09a58, dust};
         canvas.rows([](int y) {
             float row = static_cast<float>(y);
-            return wet.blend(ramped(10, 176, row) + (clouds(3, row / 9, 3, 21) - 0.5f) * 0.24f * ramped(176, 120, row));
+            return wet.blend(ramped(10, 176, row) + (clouds(3, row / 9, 3, 21) - 0.5f) * 0.5f * ramped(176, 120, row));
         });
     });
     sheet.paint(desertSkyClear, [](Canvas& canvas) { // its last rows melt into the other one, over which it slides down
