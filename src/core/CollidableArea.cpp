@@ -21,7 +21,7 @@ Vec2 CollidableArea::toPlayField(Vec2 world) {
 }
 
 void CollidableArea::addImpactArea(collidableareatypes type) {
-    addImpactBox(area.origin(), area.size(), type);
+    addImpactBox(area.origin(), {area.width * widthShare, area.height}, type);
 }
 
 void CollidableArea::addImpactBox(Vec2 centre, Size size, collidableareatypes type) {

@@ -49,7 +49,7 @@ public:
     static Vec2 getCollisionPosition(const Node& node); // where the node's anchor lies in the play field
     static Vec2 toPlayField(Vec2 worldPosition);
 
-    // Registers the rectangle around the centre for this tick.
+    // Registers the rectangle around the centre for this tick, as wide as the picture on every screen.
     void addImpactArea(collidableareatypes type);
     // Or other parts of it, of any number: a rectangle around a point of the play field, and a line between two.
     void addImpactBox(Vec2 centre, Size size, collidableareatypes type);
@@ -75,6 +75,7 @@ public:
 
 protected:
     int health = 1;
+    float widthShare = 1; // of its size, for a picture that keeps its shape where the play field is stretched
 
 private:
     Rect area;

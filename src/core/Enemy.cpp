@@ -37,8 +37,9 @@ void Enemy::setBodySize(Size size) {
     setCollisionSize(size);
 }
 
-void Enemy::undoStretch() {
-    sprite->setScaleX(1 / GameControl::getInstance()->scaleXFactor());
+void Enemy::undoStretch(float scale) {
+    widthShare = 1 / GameControl::getInstance()->scaleXFactor();
+    sprite->setScale(scale * widthShare, scale);
 }
 
 void Enemy::spawn() {

@@ -22,7 +22,7 @@ public:
     void setDeadFrame(Rect frame) { deadFrame = frame; } // shown when it is shot down
     void setBodySize(Size size);                         // of every wave, where the first picture's size won't do
     void setReward(const Reward& value) { reward = value; }
-    void undoStretch(); // keeps its shape in the play field, which is stretched to a wide screen
+    void undoStretch(float scale = 1); // keeps its shape, and its body too, where the play field is stretched
     int getNextZ() const override { return nextZ; }
 
     // Its next wave, as the section's script tells it: where it begins, and leg by leg what it does. Those that fly no

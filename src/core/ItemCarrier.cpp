@@ -63,7 +63,7 @@ void ItemCarrier::setColor(Color color) {
 
 void ItemCarrier::resetEntity() {
     Enemy_Basic::resetEntity();
-    sprite->setScale(1 / GameControl::getInstance()->scaleXFactor(), 1);
+    undoStretch();
     for (const auto& half : halves) {
         half->setColor(colors::white);
         half->setVisible(false);
@@ -144,7 +144,7 @@ void ItemCarrier::open() {
 
 void ItemCarrier::showOpening(float share) {
     const float scale = smallestItem + (1 - smallestItem) * share;
-    sprite->setScale(scale / GameControl::getInstance()->scaleXFactor(), scale);
+    undoStretch(scale);
     for (int i = 0; i < 2; ++i) {
         halves[i]->setScale(1 / scale); // the shell keeps its size
         halves[i]->setOpacity(static_cast<std::uint8_t>((1 - share) * 255));

@@ -1,6 +1,6 @@
 #include "CoreTest.h"
 
-#include "BasicEntity.h"
+#include "ItemCarrier.h"
 
 namespace {
 
@@ -30,6 +30,19 @@ TEST_F(WideWindowTest, CollisionPositionsAndScreenEdges) {
     EXPECT_TRUE(actor.isOnscreen());
     actor.place({100, 290});
     EXPECT_FALSE(actor.isOnscreen()) << "behind the status bar";
+}
+
+// Its picture keeps its shape there, and so does what can be hit.
+TEST_F(WideWindowTest, AnAreaIsAsWideAsItsPicture) {
+    ItemCarrier carrier(*game.getMainBatchNode(), 0, _typeItem::powerUp);
+    carrier.setStartPosition({240, -180});
+    carrier.setSpeed(1);
+    carrier.insertLeg(move(-100, 0));
+    carrier.spawn();
+    play(0.1f, [&](float dt) { carrier.tick(dt); });
+    const float picture = carrier.entSize().width, shareHit = 40 / 50.0f;
+    ASSERT_EQ(collisions.impactAreas().size(), 1);
+    EXPECT_NEAR(collisions.impactAreas()[0].rect.width, picture * shareHit, 0.01);
 }
 
 TEST_F(WideWindowTest, ABoxTurnsWithItsSprite) {

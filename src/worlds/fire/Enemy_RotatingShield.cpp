@@ -28,7 +28,7 @@ constexpr Vec2 pieceMuzzle{-15, 0};
 
 Enemy_RotatingShield_Piece::Enemy_RotatingShield_Piece(std::shared_ptr<Sprite> picture) : sprite(std::move(picture)) {
     sprite->setScaleX(1 / GameControl::getInstance()->scaleXFactor());
-    setCollisionSize(sprite->contentSize());
+    setCollisionSize(sprite->scaledSize());
 }
 
 void Enemy_RotatingShield_Piece::restore(bool mayBeTarget) {
@@ -58,7 +58,7 @@ Enemy_RotatingShield::Enemy_RotatingShield(SpriteBatch& batch, int z, int number
     for (int i = 0; i < numberOfPieces; i++)
         pieces.push_back(std::make_shared<Enemy_RotatingShield_Piece>(pivot->addSprite(shieldPiece[0], i)));
     placePieces();
-    setBodySize(shieldCore.size());
+    setBodySize(body->scaledSize());
     setSpeed(1.5f);
     setHealth(coreHealth);
     setReward(rewards::enemy);

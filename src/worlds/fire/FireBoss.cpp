@@ -338,16 +338,16 @@ void FireBoss::addEnemyCollisionRect() {
     for (const Half* half : {&upper, &lower}) {
         const Sprite& shell = *half->shell;
         const Vec2 left = on(shell, {0, 0}), right = on(shell, {150, 0}), tip = on(shell, {75, 82.5f});
-        addImpactBox(tip, {20, 20}, armour);
+        addTurningBox(shell, {65, 72.5f, 20, 20}, armour);
         for (const auto& launcher : half->launchers)
-            addImpactBox(on(*launcher, {10, 10}), {10, 10}, armour);
+            addTurningBox(*launcher, {5, 5, 10, 10}, armour);
         addImpactLine(left, right, armour);
         addImpactLine(tip, left, armour);
         addImpactLine(tip, right, armour);
-        addImpactBox(on(shell, {75, 37.5f}), {75, 75}, armour);
+        addTurningBox(shell, {37.5f, 0, 75, 75}, armour);
     }
     if (course == Course::flyingIn || course == Course::assembling) {
-        addImpactBox(getCollisionCenter(), fireBossCore[0].size(), armour);
+        addTurningBox(*core, armour);
     } else if (const float gap = upper.shell->position().y; gap >= 1) {
         addTurningBox(*pivot, {-20, -gap, 40, 2 * gap}, weakPoint);
         addImpactBox(getCollisionCenter(), {1, 1}, weakPoint);

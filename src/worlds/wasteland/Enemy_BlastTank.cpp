@@ -61,7 +61,7 @@ Enemy_BlastTank::Enemy_BlastTank(SpriteBatch& batch, int z)
 
 void Enemy_BlastTank::insertLeg(const Leg& leg) {
     const float scale = leg.values[0];
-    sprite->setScale(scale / GameControl::getInstance()->scaleXFactor(), scale);
+    undoStretch(scale);
     untilItLeaves = leg.values[1];
 }
 

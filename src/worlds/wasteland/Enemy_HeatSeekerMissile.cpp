@@ -119,7 +119,7 @@ void Enemy_HeatSeekerMissile::updateSpriteRect(float dt) {
 
 void Enemy_HeatSeekerMissile::addEnemyCollisionRect() {
     setCollisionCenter(getCollisionPosition());
-    setCollisionSize(sprite->scaledSize());
+    setCollisionSize(sprite->contentSize() * sprite->scaleY());
     addImpactArea(collidableareatypes::enemy);
     addImpactArea(collidableareatypes::harmfulToEnemies);
 }

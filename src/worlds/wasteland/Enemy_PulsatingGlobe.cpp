@@ -69,7 +69,7 @@ void Enemy_PulsatingGlobe::updateSizeChange(float dt) {
     pulseClock = std::fmod(pulseClock + dt, pulseSeconds);
     const float pulse = 1 - std::abs(2 * pulseClock / pulseSeconds - 1); // 0 to 1 and back
     const float shown = size + pulse * limits.pulse;
-    sprite->setScale(shown / GameControl::getInstance()->scaleXFactor(), shown);
+    undoStretch(shown);
     setCollisionSize(pulsatingGlobe[0].size() * shown);
 }
 
