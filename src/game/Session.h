@@ -25,7 +25,7 @@ public:
 
     Game& game() const { return *scene; }
 
-    // The player can't see the game any more, and is about to see it again.
+    // The player turns to another window, and back to the game.
     void enteredBackground();
     void willEnterForeground();
 

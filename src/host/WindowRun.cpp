@@ -47,15 +47,27 @@ void WindowRun::handle(const SDL_Event& event, const Sight& sight) {
     if (event.type == SDL_QUIT) {
         engine.end();
     } else if (event.type == SDL_WINDOWEVENT) {
-        if (event.window.event == SDL_WINDOWEVENT_MINIMIZED || event.window.event == SDL_WINDOWEVENT_HIDDEN)
-            setInSight(false, sight);
-        else if (event.window.event == SDL_WINDOWEVENT_RESTORED || event.window.event == SDL_WINDOWEVENT_SHOWN)
-            setInSight(true, sight);
+        handleWindow(event.window.event, sight);
     } else if (event.type == SDL_KEYDOWN && changesFullScreen(event.key)) {
         if (!event.key.repeat)
             canvas.toggleFullScreen();
     } else {
         controls.handle(event);
+    }
+}
+
+void WindowRun::handleWindow(int event, const Sight& sight) {
+    switch (event) {
+    case SDL_WINDOWEVENT_MINIMIZED:
+    case SDL_WINDOWEVENT_HIDDEN:
+    case SDL_WINDOWEVENT_FOCUS_LOST:
+        return setInSight(false, sight);
+    case SDL_WINDOWEVENT_RESTORED:
+    case SDL_WINDOWEVENT_SHOWN:
+    case SDL_WINDOWEVENT_FOCUS_GAINED:
+        return setInSight(true, sight);
+    case SDL_WINDOWEVENT_EXPOSED: // it stands still, but another window covered it
+        return draw();
     }
 }
 

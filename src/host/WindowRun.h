@@ -12,7 +12,8 @@ class WindowRun {
 public:
     WindowRun(const Canvas::Options& screen, Engine::Options options); // throws a std::runtime_error without a screen
 
-    // What to do when the player can't see the game any more, because the window is minimised, and when it is back.
+    // What to do when the player turns away from the game, because the window is minimised or another one has the
+    // focus, and when he is back.
     struct Sight {
         std::function<void()> lost, regained;
     };
@@ -20,6 +21,7 @@ public:
 
 private:
     void handle(const SDL_Event& event, const Sight& sight);
+    void handleWindow(int event, const Sight& sight);
     void setInSight(bool nowInSight, const Sight& sight);
     void draw();
 
