@@ -61,18 +61,36 @@ void paintBack(Canvas& canvas) { // its upper half is also the first layer
     heap(canvas, {.from = 112, .to = 216, .small = 16, .tall = 26, .count = 36, .seed = 14, .hazeFrom = 0.12f});
 }
 
+// `what` tells which relic lies where.
+void graveyard(Canvas& canvas, float row, std::initializer_list<std::tuple<float, Relic, float>> what) {
+    for (auto [x, kind, size] : what)
+        relic(canvas, kind, {x, row}, size, static_cast<float>(static_cast<int>(x) % 23) - 11);
+}
+
 void paintMiddle(Canvas& canvas) {
+    using enum Relic;
     canvas.rectangle(0, 32, canvas.width(), 68, sand.step(3));
     heap(canvas,
          {.from = 34, .to = 46, .small = 15, .tall = 18, .count = 17, .seed = 21, .hazeFrom = 0.12f, .hazeTo = 0.06f});
-    relic(canvas, Relic::ribs, {96, 40}, 0.8f, -8);
-    relic(canvas, Relic::wheel, {352, 40}, 0.7f, 0);
-    relic(canvas, Relic::ribs, {268, 44}, 0.6f, 14);
+    graveyard(canvas, 41,
+              {{30, ribs, 0.5f},
+               {96, pipe, 0.6f},
+               {158, ribs, 0.56f},
+               {226, wheel, 0.6f},
+               {290, ribs, 0.5f},
+               {362, ribs, 0.62f},
+               {420, pipe, 0.5f},
+               {482, wheel, 0.5f}});
     heap(canvas,
          {.from = 44, .to = 62, .small = 16, .tall = 20, .count = 16, .seed = 33, .hazeFrom = 0.08f, .hazeTo = 0.04f});
-    relic(canvas, Relic::pipe, {186, 62}, 0.9f, 0);
-    relic(canvas, Relic::ribs, {440, 60}, 1.1f, 6);
-    relic(canvas, Relic::wheel, {34, 66}, 0.9f, 0);
+    graveyard(canvas, 62,
+              {{62, wheel, 0.9f},
+               {128, ribs, 0.84f},
+               {197, pipe, 0.8f},
+               {250, ribs, 0.9f},
+               {318, wheel, 0.8f},
+               {384, ribs, 0.8f},
+               {446, ribs, 0.9f}});
     heap(canvas, {.from = 66, .to = 110, .small = 20, .tall = 30, .count = 17, .seed = 9});
     stream(canvas, 99, 15);
 }

@@ -98,22 +98,31 @@ Model shaft(float to) {
     return m;
 }
 
-void paintBoard(Canvas& canvas, int step) { // a sled made of a warhead; from below its thorns show, from above its deck
+// A sled of blades. From below its thorns show, from above its deck, where the robot stands.
+void paintBoard(Canvas& canvas, int step) {
     constexpr float tilts[] = {-64, -32, 4, 28, 46};
-    Material striped = rusted;
-    striped.markings = [](Vec3 p) -> const Ramp* {
-        if (std::fabs(p.x - 15) < 11)
-            return cellOf((p.x + p.y) / 4.6f) & 1 ? &gunmetal : &hazard;
-        return clouds3(p / 4, 2, 9) > 0.66f ? &ivory : nullptr;
+    Material deck = painted(gunmetal, 0.62f, 0.08f), rim = painted(oxide, 0.7f);
+    deck.relief = [](Vec3 p) {
+        float along = p.x + 60 - std::floor((p.x + 60) / 8) * 8;
+        return along < 1 ? -0.2f : along < 2 ? 0.2f : 0.08f;
+    };
+    auto lying = [](const std::vector<Vec2>& outline, float high, float thick) {
+        return posed(plate(outline, 0, thick, thick * 0.8f), rolled(90).then(moved(0, high)));
     };
     Model m;
-    m.add(posed(plate({{-39, 0}, {-28, 7}, {38, 8.6f}, {34, 0}, {38, -8.6f}, {-28, -7}}, 0, 1.8f, 1.5f), rolled(90)),
-          striped);
-    m.add(rod({-32, -3}, {30, -4}, 2, 4), metal);
-    m.add(cone({30, -3.6f, 0}, {37, -3.6f, 0}, 3.4f, 4.4f), steel).add(sphere({36, -3.6f, 0}, 3.2f), glowing(acid));
-    for (float x : {-18.0f, 4.0f, 26.0f})
-        m.add(rod({x, -5}, {x + 3, -9.6f}, 2.6f, 0.4f), glowing(acid));
-    place(canvas, m, {40, 9 - (tilts[step] < 0 ? -1.0f : 1.0f)}, rolled(tilts[step]), ink);
+    m.add(
+        bothSides(lying(
+            {{-38, 0}, {-26, 6}, {-12, 7}, {-17, 10.4f}, {2, 8}, {16, 8.6f}, {12, 11.6f}, {34, 9.4f}, {39, 6}, {34, 0}},
+            0, 1.5f)),
+        rim);
+    m.add(bothSides(lying({{-25, 0}, {-18, 4}, {30, 6.4f}, {30, 0}}, 1.3f, 1)), deck);
+    m.add(capsule({-39, 0.6f, 0}, {-27, 1.2f, 0}, 0.8f, 2.6f), steel); // its beak
+    m.add(capsule({-8, 2.4f, 0}, {18, 2.4f, 0}, 1, 1), glowing(acid));
+    m.add(bothSides(cone({28, -1, 6}, {37, -1, 6}, 3, 4)), metal)
+        .add(bothSides(sphere({36.4f, -1, 6}, 3)), glowing(acid));
+    for (float x : {-20.0f, -2.0f, 16.0f})
+        m.add(rod({x, -1}, {x + 5, -8}, 2.6f, 0.4f), bone);
+    place(canvas, m, {40, tilts[step] < 0 ? 10.0f : 8.6f}, rolled(tilts[step]), ink);
 }
 
 // What is left of it after the lightning: a skull, ribs and a scythe in a cloak that burns and never burns up.
@@ -167,12 +176,12 @@ void paintSecondForm(Canvas& canvas, int step) {
 
 void paintBoomerang(Canvas& canvas, int glint) { // three bent blades; the game spins it
     enemyShot(
-        canvas, shots::magenta, 3.6f,
+        canvas, shots::magenta, 7.4f,
         [&](float x, float y) {
             float dx = x - 12, dy = y - 12, away = length(dx, dy),
                   turn = (std::atan2(dy, dx) - away * 0.11f) / radians(120);
             float off = std::fabs(turn - std::round(turn)) * radians(120) * away;
-            return std::min((5.8f - away * 0.2f) - off, 12.2f - away);
+            return std::min((6.4f - away * 0.2f) - off, 12.2f - away);
         },
         static_cast<float>(glint) / 2);
 }
