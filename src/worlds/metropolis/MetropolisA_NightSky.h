@@ -2,11 +2,29 @@
 
 // High over the lights of a city, until the view sinks into clouds full of lightning.
 
-#include "EmptySection.h"
+#include "StageSection.h"
 
-class MetropolisA_NightSky : public EmptySection {
+class MetropolisA_NightSky : public StageSection {
 public:
     MetropolisA_NightSky();
 
     static float getEnterDuration();
+
+    void initEnemies() override;
+    void enter() override;
+
+protected:
+    void updateSection(float dt) override;
+
+private:
+    enum Phase { setUp, rising, cruising, darkening, descending, leaving };
+    using Pieces = std::vector<std::shared_ptr<Sprite>>;
+
+    void addPlanets();
+    void lightSky();
+    void descend();
+    void flash();
+
+    std::shared_ptr<SpriteBatch> scenery, enemies;
+    Pieces stars, planets, edges, flashes;
 };
