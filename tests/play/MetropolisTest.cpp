@@ -4,7 +4,7 @@
 using enum _typeDifficulty;
 using enum MetropolisC_TrainTunnel::Path;
 
-INSTANTIATE_TEST_SUITE_P(Metropolis, EmptyWorldTest,
+INSTANTIATE_TEST_SUITE_P(Metropolis, WorldTest,
                          waysThrough(_typeStage::metropolis, {{"beginner", beginner, 0, {0, 1, 2}},
                                                               {"easyTrain", easy, intoTheTrain, {0, 1, 2, 3}},
                                                               {"easyTunnel", easy, alongTheTunnel, {0, 1, 2, 3}},
