@@ -15,13 +15,10 @@ constexpr Vec2 swordPlace{45, -50}, skyscraperPlace{40, -70}, tornGripPlace{12, 
 constexpr Rect swordBody{0, 15, 15, 135}, skyscraperBody{0, 20, 50, 180};
 constexpr float swordFrameSeconds = 0.06f;
 
-// The light that the blade leaves on the side that it comes from: one for each way it can go.
-struct Trail {
-    Vec2 place;
-    float rotation;
-    bool flipped;
-};
-constexpr Trail trailLooks[] = {{{7.5f, 75}, 90, false}, {{-19, 75}, -90, true}};
+// The light that the blade leaves behind, on one side for a stroke down and on the other for one up. Its picture is
+// brightest at its upper edge, which lies along the blade.
+constexpr Vec2 middleOfBlade{7.5f, 75};
+constexpr float trailTurns[] = {-90, 90};
 constexpr float bladeScale = 1.666667f; // to the length of the sword
 constexpr float trailFadeIn = 0.15f, trailFadeOut = 0.5f;
 
@@ -68,9 +65,10 @@ MetropolisBoss_RightArm::MetropolisBoss_RightArm(Sprite& robot, SpriteBatch& bat
     skyscraper->setVisible(false);
     for (std::size_t i = 0; i < trails.size(); i++) {
         trails[i] = sword->addSprite(robotSlashTrail, -1);
-        trails[i]->setPosition(trailLooks[i].place);
-        trails[i]->setRotation(trailLooks[i].rotation);
-        trails[i]->setFlipX(trailLooks[i].flipped);
+        trails[i]->setAnchor({0.5f, 1});
+        trails[i]->setPosition(middleOfBlade);
+        trails[i]->setRotation(trailTurns[i]);
+        trails[i]->setFlipX(trailTurns[i] > 0); // the same end is at the tip
         trails[i]->setVisible(false);
     }
     looseSword->addSprite(robotSwordTornGrip)->setPosition(tornGripPlace);

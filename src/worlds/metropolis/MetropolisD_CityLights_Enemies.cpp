@@ -124,7 +124,7 @@ constexpr Wave easy[] = {
     // A trident: its outer points first.
     {50.5f, ram2, 0, {510, -40}, {curve(-120, -70).bulge(30), chargeFor(1.5f)}},
     {50.5f, ram3, 0, {510, -320}, {curve(-120, 70).bulge(30), chargeFor(1.5f)}},
-    {51.5f, ram1, 1, {510, -180}, {move(-90, 0), chargeFor(1.5f)}},
+    {51.5f, ram1, 1, {510, -180}, {move(-90, 0).pace(2), chargeFor(1.5f)}},
     {55.5f, miner, 1, {520, -100}, {curve(-290, -80).bulge(50).pace(0.75f).fire(), curve(-290, -80).bulge(-50).pace(0.75f).fire()}},
     {57.5f, kick1, 2, {530, -340}, {blastAt(320, -240), leaveTo(530, -180)}},
     {60.5f, kick2, 2, {530, -20}, {blastAt(320, -120), leaveTo(530, -180)}},

@@ -37,6 +37,7 @@ protected:
 TEST_F(MetropolisCityTest, EverybodyComesAndGoesOnBothWays) {
     using enum _typeDifficulty;
     using enum MetropolisC_TrainTunnel::Path;
+    foreground->setPosition(0, 320); // where the stage has it
     ship.setPosition({-1000, -180}); // out of everybody's way
     const struct {
         _typeDifficulty difficulty;
