@@ -79,7 +79,7 @@ constexpr float burningScale = 0.5f; // too small for explosions below that
 
 MetropolisMiniboss::MetropolisMiniboss(SpriteBatch& batch, int z) : Enemy_Turn(batch, z) {
     const Tuning& now = tuning.now();
-    sprite->setScale(scale / GameControl::getInstance()->scaleXFactor(), scale);
+    undoStretch(scale);
     for (int i = 0; i < int(std::size(miniboss)); i++)
         insertAnimationFrame(miniboss[i], i == levelFrame);
     for (std::size_t i = 0; i < cannons.size(); i++) {
