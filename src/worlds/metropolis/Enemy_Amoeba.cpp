@@ -35,7 +35,6 @@ Enemy_Amoeba::Enemy_Amoeba(SpriteBatch& batch, int z) : Enemy_Basic(batch, z) {
 
 void Enemy_Amoeba::resetEntity() {
     Enemy_Basic::resetEntity();
-    sprite->setScaleY(1);
     undoStretch();
     ghost->setVisible(true);
 }

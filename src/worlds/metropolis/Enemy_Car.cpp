@@ -45,7 +45,6 @@ Enemy_Car::Enemy_Car(SpriteBatch& batch, int z) : Enemy_Turn(batch, z) {
 
 void Enemy_Car::resetEntity() {
     Enemy_Turn::resetEntity();
-    sprite->setScaleY(1);
     undoStretch();
     sprite->setRotation(0);
 }

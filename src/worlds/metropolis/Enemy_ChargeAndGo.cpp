@@ -74,7 +74,7 @@ void Enemy_ChargeAndGo::playLeg(int index) {
 
 void Enemy_ChargeAndGo::startCharge(float seconds) {
     charge = Charge::charging;
-    const Vec2 tail = position() + Vec2{-ahead() * behindTail.x, behindTail.y};
+    const Vec2 tail = position() + Vec2{-ahead() * behindTail.x * widthShare, behindTail.y};
     ball->setPosition(tail);
     trail->setPosition(tail);
     trail->setAnchor({ahead() > 0 ? 0.0f : 1.0f, 0.5f});
@@ -99,7 +99,7 @@ void Enemy_ChargeAndGo::letGo() {
 
 void Enemy_ChargeAndGo::scaleBall(float seconds, float size) {
     ball->stopAllActions();
-    ball->run(action::scaleTo(seconds, size / GameControl::getInstance()->scaleXFactor(), size));
+    ball->run(action::scaleTo(seconds, size * widthShare, size));
 }
 
 void Enemy_ChargeAndGo::hideBall() {
@@ -117,11 +117,10 @@ void Enemy_ChargeAndGo::updateSpriteRect(float dt) {
 }
 
 void Enemy_ChargeAndGo::addEnemyCollisionRect() {
-    setCollisionCenter(getCollisionPosition() + Vec2{-ahead() * behindBody.x, behindBody.y});
+    setCollisionCenter(getCollisionPosition() + Vec2{-ahead() * behindBody.x * widthShare, behindBody.y});
     addImpactArea(collidableareatypes::enemy);
     if (charge != Charge::none)
-        addImpactBox(CollidableArea::getCollisionPosition(*ball), chargeBall[0].size() * ball->scaleY(),
-                     collidableareatypes::enemyShot);
+        addImpactBox(*ball, {0, 0, chargeBall[0].width, chargeBall[0].height}, collidableareatypes::enemyShot);
 }
 
 void Enemy_ChargeAndGo::playDeath() {

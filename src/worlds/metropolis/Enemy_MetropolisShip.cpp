@@ -60,7 +60,7 @@ Enemy_MetropolisShip::~Enemy_MetropolisShip() {
 
 void Enemy_MetropolisShip::resetEntity() {
     Enemy_SimpleShot::resetEntity();
-    showAtSize(1);
+    undoStretch();
     jet->stopAllActions();
     jet->setVisible(false);
     hasStreak = false;
@@ -98,19 +98,15 @@ void Enemy_MetropolisShip::playLeg(int index) {
     isValidForImpact(!afar);
     isLockable(!afar);
     if (next.leg.stunt == turning)
-        showAtSize(1);
+        undoStretch();
     if (next.leg.stunt == passingAfar)
         passAfar(next.action);
     else if (next.leg.stunt == approaching)
         comeCloser();
 }
 
-void Enemy_MetropolisShip::showAtSize(float scale) {
-    sprite->setScale(scale / GameControl::getInstance()->scaleXFactor(), scale);
-}
-
 void Enemy_MetropolisShip::passAfar(const Action& flight) {
-    showAtSize(afarScale);
+    undoStretch(afarScale);
     if (!hasStreak)
         return;
     jet->setAnchor({heading > 0 ? 1.0f : 0.0f, 0.5f});
@@ -120,7 +116,7 @@ void Enemy_MetropolisShip::passAfar(const Action& flight) {
 }
 
 void Enemy_MetropolisShip::comeCloser() {
-    sprite->run(action::scaleTo(approachSeconds, 1 / GameControl::getInstance()->scaleXFactor(), 1));
+    sprite->run(action::scaleTo(approachSeconds, widthShare, 1));
     jet->stopAllActions();
     jet->run(action::sequence({action::moveBy(streakSeconds, {-heading * streakWay, 0}), action::hide()}));
 }

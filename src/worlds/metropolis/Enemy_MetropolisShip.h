@@ -25,7 +25,6 @@ protected:
     void playDeath() override;
 
 private:
-    void showAtSize(float scale);
     void passAfar(const Action& flight);
     void comeCloser();
 

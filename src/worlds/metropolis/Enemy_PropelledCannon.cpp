@@ -82,14 +82,12 @@ void Enemy_PropelledCannon::insertStunt(const Leg& leg) {
     path.push_back({leg, action::moveBy(burstSeconds, heading->way * (burstSeconds / pace.burstPace * 100))});
     path.push_back({leg, action::moveBy(driftSeconds, heading->drift(pace) * driftSeconds)});
 
-    const float unstretched = 1 / GameControl::getInstance()->scaleXFactor();
+    undoStretch();
+    if (heading->way.x != 0)
+        sprite->setScale(1, widthShare); // it lies on its side
     sprite->setRotation(heading->rotation);
-    if (heading->way.x == 0)
-        sprite->setScale(unstretched, 1);
-    else
-        sprite->setScale(1, unstretched); // it lies on its side
     for (std::size_t i = 0; i < guns.size(); i++) {
-        guns[i].muzzle = heading->muzzles[i];
+        guns[i].muzzle = {heading->muzzles[i].x * widthShare, heading->muzzles[i].y};
         guns[i].fan.updateWayDirections(heading->fanAngles[i]);
     }
 }
