@@ -91,16 +91,16 @@ void gantry(Canvas& canvas, int top) { // a walk along the whole wall, with a ra
 
 // Poison falls from somewhere above, all the way round, and lights the rock a little.
 void paintFall(Canvas& canvas, float middle, float half, int seed) {
-    static const Ramp dim{0x0c180e, 0x162a10, 0x244214, 0x345618, 0x4e7622, 0x6e9632};
+    static const Ramp dim{0x0c180e, 0x162a10, 0x244214, 0x304e18, 0x446820, 0x5c8430};
     lightUp(canvas, {0.06f, 0.12f, 0.02f}, [=](float x, float) { return 1 - std::fabs(x - middle) / (half * 5); });
     for (int y = 0; y < high; ++y) {
         float turn = static_cast<float>(y) / high * 2 * pi;
         for (int x = static_cast<int>(middle - half * 1.3f); x <= static_cast<int>(middle + half * 1.3f); ++x) {
             float across = (static_cast<float>(x) - middle) / half;
             // Threads that begin and end: each column winds its own way round a ring of noise.
-            float thread = noise(static_cast<float>(x) * 0.8f + std::cos(turn * 5) * 2.4f + 9,
-                                 std::sin(turn * 5) * 2.4f + static_cast<float>(x * 7 % 11) + 20, seed);
-            if (std::fabs(across) < 0.8f + thread * 0.4f)
+            float thread = noise(static_cast<float>(x) * 0.55f + std::cos(turn * 2) * 2 + 9,
+                                 std::sin(turn * 2) * 2 + static_cast<float>(x * 5 % 7) * 0.5f + 20, seed);
+            if (std::fabs(across) < 0.85f + thread * 0.25f)
                 canvas.paint(x, y, dim.pick(thread * thread * 1.3f + 0.06f - across * across * 0.2f, x, y, 0.2f));
         }
     }
