@@ -125,7 +125,7 @@ private:
             if (p.z < bounds_.low.z - 1)
                 return false;
         }
-        return hit.distance < 0.5f;
+        return hit.distance < width + 0.5f; // it has been sliding along a wall
     }
 
     void fillPixel(int x, int y, const std::vector<const Model::Part*>& seen,
