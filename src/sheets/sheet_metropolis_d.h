@@ -9,9 +9,7 @@ namespace sheets::metropolis_d {
 inline constexpr Rect citylightsSky = {0, 493, 6, 9};
 inline constexpr Rect citylightsSkyOverlay = {0, 0, 480, 90};
 inline constexpr Rect citylightsPlanetIce[] = {{481, 0, 25, 25}, {481, 25, 25, 25}};
-inline constexpr Rect citylightsPlanetIceBeginner[] = {{480, 0, 25, 25}, {480, 25, 25, 25}};
 inline constexpr Rect citylightsPlanetWasteland[] = {{481, 50, 20, 20}, {481, 70, 20, 20}};
-inline constexpr Rect citylightsPlanetWastelandBeginner[] = {{480, 50, 20, 20}, {480, 70, 20, 20}};
 inline constexpr Rect meteor = {508, 87, 3, 3};
 inline constexpr Rect skySign[] = {{210, 493, 100, 18}, {311, 493, 100, 18}, {412, 493, 100, 18}};
 inline constexpr Rect waterBackdrop = {0, 503, 6, 5};
@@ -27,12 +25,8 @@ inline constexpr Piece all[] = {
     {"citylightsSkyOverlay", 0, citylightsSkyOverlay, Kind::paint},
     {"citylightsPlanetIce", 0, citylightsPlanetIce[0], Kind::paint},
     {"citylightsPlanetIce", 1, citylightsPlanetIce[1], Kind::paint},
-    {"citylightsPlanetIceBeginner", 0, citylightsPlanetIceBeginner[0], Kind::window},
-    {"citylightsPlanetIceBeginner", 1, citylightsPlanetIceBeginner[1], Kind::window},
     {"citylightsPlanetWasteland", 0, citylightsPlanetWasteland[0], Kind::paint},
     {"citylightsPlanetWasteland", 1, citylightsPlanetWasteland[1], Kind::paint},
-    {"citylightsPlanetWastelandBeginner", 0, citylightsPlanetWastelandBeginner[0], Kind::window},
-    {"citylightsPlanetWastelandBeginner", 1, citylightsPlanetWastelandBeginner[1], Kind::window},
     {"meteor", 0, meteor, Kind::paint},
     {"skySign", 0, skySign[0], Kind::paint},
     {"skySign", 1, skySign[1], Kind::paint},

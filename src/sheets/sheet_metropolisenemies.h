@@ -22,12 +22,13 @@ inline constexpr Rect railBeam[] = {{397, 164, 11, 10}, {409, 164, 11, 10}, {421
 inline constexpr Rect railCannon[] = {{250, 143, 48, 30}, {299, 143, 48, 30}, {348, 143, 48, 30}};
 inline constexpr Rect railBeamCap[] = {{397, 143, 20, 20}, {418, 143, 20, 20}, {439, 143, 20, 20}};
 inline constexpr Rect railCannonShot[] = {{460, 143, 30, 10}, {460, 154, 30, 10}};
-inline constexpr Rect car1Colour1[] = {{0, 189, 100, 28}, {0, 218, 100, 28}, {0, 247, 100, 28}};
-inline constexpr Rect car1Colour2[] = {{0, 276, 100, 28}, {0, 305, 100, 28}, {0, 334, 100, 28}};
-inline constexpr Rect car1Colour3[] = {{0, 363, 100, 28}, {0, 392, 100, 28}, {0, 421, 100, 28}};
-inline constexpr Rect car2Colour1[] = {{101, 189, 100, 28}, {101, 218, 100, 28}, {101, 247, 100, 28}};
-inline constexpr Rect car2Colour2[] = {{101, 276, 100, 28}, {101, 305, 100, 28}, {101, 334, 100, 28}};
-inline constexpr Rect car2Colour3[] = {{101, 363, 100, 28}, {101, 392, 100, 28}, {101, 421, 100, 28}};
+inline constexpr Rect flyingCar[][3][3] = { // by model, paint and tilt
+    {{{0, 189, 100, 28}, {0, 218, 100, 28}, {0, 247, 100, 28}},
+     {{0, 276, 100, 28}, {0, 305, 100, 28}, {0, 334, 100, 28}},
+     {{0, 363, 100, 28}, {0, 392, 100, 28}, {0, 421, 100, 28}}},
+    {{{101, 189, 100, 28}, {101, 218, 100, 28}, {101, 247, 100, 28}},
+     {{101, 276, 100, 28}, {101, 305, 100, 28}, {101, 334, 100, 28}},
+     {{101, 363, 100, 28}, {101, 392, 100, 28}, {101, 421, 100, 28}}}};
 inline constexpr Rect propelledCannon[] = {{202, 189, 50, 70}, {202, 260, 50, 70}};
 inline constexpr Rect propelledCannonWreck = {241, 372, 50, 70};
 inline constexpr Rect podFlameSmall[] = {{315, 175, 40, 23}, {356, 175, 40, 23}, {397, 175, 40, 23}};
@@ -92,24 +93,24 @@ inline constexpr Piece all[] = {
     {"railBeamCap", 2, railBeamCap[2], Kind::paint},
     {"railCannonShot", 0, railCannonShot[0], Kind::paint},
     {"railCannonShot", 1, railCannonShot[1], Kind::paint},
-    {"car1Colour1", 0, car1Colour1[0], Kind::paint},
-    {"car1Colour1", 1, car1Colour1[1], Kind::paint},
-    {"car1Colour1", 2, car1Colour1[2], Kind::paint},
-    {"car1Colour2", 0, car1Colour2[0], Kind::paint},
-    {"car1Colour2", 1, car1Colour2[1], Kind::paint},
-    {"car1Colour2", 2, car1Colour2[2], Kind::paint},
-    {"car1Colour3", 0, car1Colour3[0], Kind::paint},
-    {"car1Colour3", 1, car1Colour3[1], Kind::paint},
-    {"car1Colour3", 2, car1Colour3[2], Kind::paint},
-    {"car2Colour1", 0, car2Colour1[0], Kind::paint},
-    {"car2Colour1", 1, car2Colour1[1], Kind::paint},
-    {"car2Colour1", 2, car2Colour1[2], Kind::paint},
-    {"car2Colour2", 0, car2Colour2[0], Kind::paint},
-    {"car2Colour2", 1, car2Colour2[1], Kind::paint},
-    {"car2Colour2", 2, car2Colour2[2], Kind::paint},
-    {"car2Colour3", 0, car2Colour3[0], Kind::paint},
-    {"car2Colour3", 1, car2Colour3[1], Kind::paint},
-    {"car2Colour3", 2, car2Colour3[2], Kind::paint},
+    {"flyingCar", 0, flyingCar[0][0][0], Kind::paint},
+    {"flyingCar", 1, flyingCar[0][0][1], Kind::paint},
+    {"flyingCar", 2, flyingCar[0][0][2], Kind::paint},
+    {"flyingCar", 3, flyingCar[0][1][0], Kind::paint},
+    {"flyingCar", 4, flyingCar[0][1][1], Kind::paint},
+    {"flyingCar", 5, flyingCar[0][1][2], Kind::paint},
+    {"flyingCar", 6, flyingCar[0][2][0], Kind::paint},
+    {"flyingCar", 7, flyingCar[0][2][1], Kind::paint},
+    {"flyingCar", 8, flyingCar[0][2][2], Kind::paint},
+    {"flyingCar", 9, flyingCar[1][0][0], Kind::paint},
+    {"flyingCar", 10, flyingCar[1][0][1], Kind::paint},
+    {"flyingCar", 11, flyingCar[1][0][2], Kind::paint},
+    {"flyingCar", 12, flyingCar[1][1][0], Kind::paint},
+    {"flyingCar", 13, flyingCar[1][1][1], Kind::paint},
+    {"flyingCar", 14, flyingCar[1][1][2], Kind::paint},
+    {"flyingCar", 15, flyingCar[1][2][0], Kind::paint},
+    {"flyingCar", 16, flyingCar[1][2][1], Kind::paint},
+    {"flyingCar", 17, flyingCar[1][2][2], Kind::paint},
     {"propelledCannon", 0, propelledCannon[0], Kind::paint},
     {"propelledCannon", 1, propelledCannon[1], Kind::paint},
     {"propelledCannonWreck", 0, propelledCannonWreck, Kind::paint},

@@ -13,16 +13,12 @@ inline constexpr Rect minibossRearCannonOff[] = {
 inline constexpr Rect minibossRearCannonOn[] = {
     {472, 164, 11, 19}, {460, 164, 11, 19}, {448, 164, 11, 19}, {436, 164, 11, 19}, {424, 164, 11, 19}};
 inline constexpr Rect minibossRearShot[] = {{500, 166, 10, 10}, {500, 177, 10, 10}};
-inline constexpr Rect minibossFrontCannonTilt0[] = {
-    {484, 124, 19, 19}, {464, 124, 19, 19}, {444, 124, 19, 19}, {424, 124, 19, 19}};
-inline constexpr Rect minibossFrontCannonTilt1[] = {
-    {484, 104, 19, 19}, {464, 104, 19, 19}, {444, 104, 19, 19}, {424, 104, 19, 19}};
-inline constexpr Rect minibossFrontCannonTilt2[] = {
-    {484, 84, 19, 19}, {464, 84, 19, 19}, {444, 84, 19, 19}, {424, 84, 19, 19}};
-inline constexpr Rect minibossFrontCannonTilt3[] = {
-    {484, 64, 19, 19}, {464, 64, 19, 19}, {444, 64, 19, 19}, {424, 64, 19, 19}};
-inline constexpr Rect minibossFrontCannonTilt4[] = {
-    {484, 44, 19, 19}, {464, 44, 19, 19}, {444, 44, 19, 19}, {424, 44, 19, 19}};
+inline constexpr Rect minibossFrontCannon[][4] = { // by tilt and aim
+    {{484, 124, 19, 19}, {464, 124, 19, 19}, {444, 124, 19, 19}, {424, 124, 19, 19}},
+    {{484, 104, 19, 19}, {464, 104, 19, 19}, {444, 104, 19, 19}, {424, 104, 19, 19}},
+    {{484, 84, 19, 19}, {464, 84, 19, 19}, {444, 84, 19, 19}, {424, 84, 19, 19}},
+    {{484, 64, 19, 19}, {464, 64, 19, 19}, {444, 64, 19, 19}, {424, 64, 19, 19}},
+    {{484, 44, 19, 19}, {464, 44, 19, 19}, {444, 44, 19, 19}, {424, 44, 19, 19}}};
 inline constexpr Rect minibossFrontShot[] = {{500, 144, 10, 10}, {500, 155, 10, 10}};
 inline constexpr Rect minibossTopLauncherOff[] = {
     {488, 0, 15, 21}, {472, 0, 15, 21}, {456, 0, 15, 21}, {440, 0, 15, 21}, {424, 0, 15, 21}};
@@ -52,9 +48,9 @@ inline constexpr Rect robotSword[] = {{456, 362, 15, 150}, {472, 362, 15, 150}, 
 inline constexpr Rect robotSwordTornGrip = {416, 362, 39, 59};
 inline constexpr Rect robotSkyscraper = {365, 221, 50, 200};
 inline constexpr Rect robotSlashTrail = {274, 292, 90, 38};
-inline constexpr Rect civilian1[] = {{444, 316, 22, 22}, {444, 339, 22, 22}};
-inline constexpr Rect civilian2[] = {{467, 316, 22, 22}, {467, 339, 22, 22}};
-inline constexpr Rect civilian3[] = {{490, 316, 22, 22}, {490, 339, 22, 22}};
+inline constexpr Rect civilian[][2] = {{{444, 316, 22, 22}, {444, 339, 22, 22}},
+                                       {{467, 316, 22, 22}, {467, 339, 22, 22}},
+                                       {{490, 316, 22, 22}, {490, 339, 22, 22}}};
 inline constexpr Rect robotHeadShot[] = {{484, 214, 10, 10}, {496, 214, 10, 10}};
 
 inline constexpr Piece all[] = {
@@ -75,26 +71,26 @@ inline constexpr Piece all[] = {
     {"minibossRearCannonOn", 4, minibossRearCannonOn[4], Kind::paint},
     {"minibossRearShot", 0, minibossRearShot[0], Kind::paint},
     {"minibossRearShot", 1, minibossRearShot[1], Kind::paint},
-    {"minibossFrontCannonTilt0", 0, minibossFrontCannonTilt0[0], Kind::paint},
-    {"minibossFrontCannonTilt0", 1, minibossFrontCannonTilt0[1], Kind::paint},
-    {"minibossFrontCannonTilt0", 2, minibossFrontCannonTilt0[2], Kind::paint},
-    {"minibossFrontCannonTilt0", 3, minibossFrontCannonTilt0[3], Kind::paint},
-    {"minibossFrontCannonTilt1", 0, minibossFrontCannonTilt1[0], Kind::paint},
-    {"minibossFrontCannonTilt1", 1, minibossFrontCannonTilt1[1], Kind::paint},
-    {"minibossFrontCannonTilt1", 2, minibossFrontCannonTilt1[2], Kind::paint},
-    {"minibossFrontCannonTilt1", 3, minibossFrontCannonTilt1[3], Kind::paint},
-    {"minibossFrontCannonTilt2", 0, minibossFrontCannonTilt2[0], Kind::paint},
-    {"minibossFrontCannonTilt2", 1, minibossFrontCannonTilt2[1], Kind::paint},
-    {"minibossFrontCannonTilt2", 2, minibossFrontCannonTilt2[2], Kind::paint},
-    {"minibossFrontCannonTilt2", 3, minibossFrontCannonTilt2[3], Kind::paint},
-    {"minibossFrontCannonTilt3", 0, minibossFrontCannonTilt3[0], Kind::paint},
-    {"minibossFrontCannonTilt3", 1, minibossFrontCannonTilt3[1], Kind::paint},
-    {"minibossFrontCannonTilt3", 2, minibossFrontCannonTilt3[2], Kind::paint},
-    {"minibossFrontCannonTilt3", 3, minibossFrontCannonTilt3[3], Kind::paint},
-    {"minibossFrontCannonTilt4", 0, minibossFrontCannonTilt4[0], Kind::paint},
-    {"minibossFrontCannonTilt4", 1, minibossFrontCannonTilt4[1], Kind::paint},
-    {"minibossFrontCannonTilt4", 2, minibossFrontCannonTilt4[2], Kind::paint},
-    {"minibossFrontCannonTilt4", 3, minibossFrontCannonTilt4[3], Kind::paint},
+    {"minibossFrontCannon", 0, minibossFrontCannon[0][0], Kind::paint},
+    {"minibossFrontCannon", 1, minibossFrontCannon[0][1], Kind::paint},
+    {"minibossFrontCannon", 2, minibossFrontCannon[0][2], Kind::paint},
+    {"minibossFrontCannon", 3, minibossFrontCannon[0][3], Kind::paint},
+    {"minibossFrontCannon", 4, minibossFrontCannon[1][0], Kind::paint},
+    {"minibossFrontCannon", 5, minibossFrontCannon[1][1], Kind::paint},
+    {"minibossFrontCannon", 6, minibossFrontCannon[1][2], Kind::paint},
+    {"minibossFrontCannon", 7, minibossFrontCannon[1][3], Kind::paint},
+    {"minibossFrontCannon", 8, minibossFrontCannon[2][0], Kind::paint},
+    {"minibossFrontCannon", 9, minibossFrontCannon[2][1], Kind::paint},
+    {"minibossFrontCannon", 10, minibossFrontCannon[2][2], Kind::paint},
+    {"minibossFrontCannon", 11, minibossFrontCannon[2][3], Kind::paint},
+    {"minibossFrontCannon", 12, minibossFrontCannon[3][0], Kind::paint},
+    {"minibossFrontCannon", 13, minibossFrontCannon[3][1], Kind::paint},
+    {"minibossFrontCannon", 14, minibossFrontCannon[3][2], Kind::paint},
+    {"minibossFrontCannon", 15, minibossFrontCannon[3][3], Kind::paint},
+    {"minibossFrontCannon", 16, minibossFrontCannon[4][0], Kind::paint},
+    {"minibossFrontCannon", 17, minibossFrontCannon[4][1], Kind::paint},
+    {"minibossFrontCannon", 18, minibossFrontCannon[4][2], Kind::paint},
+    {"minibossFrontCannon", 19, minibossFrontCannon[4][3], Kind::paint},
     {"minibossFrontShot", 0, minibossFrontShot[0], Kind::paint},
     {"minibossFrontShot", 1, minibossFrontShot[1], Kind::paint},
     {"minibossTopLauncherOff", 0, minibossTopLauncherOff[0], Kind::paint},
@@ -152,12 +148,12 @@ inline constexpr Piece all[] = {
     {"robotSwordTornGrip", 0, robotSwordTornGrip, Kind::paint},
     {"robotSkyscraper", 0, robotSkyscraper, Kind::paint},
     {"robotSlashTrail", 0, robotSlashTrail, Kind::paint},
-    {"civilian1", 0, civilian1[0], Kind::paint},
-    {"civilian1", 1, civilian1[1], Kind::paint},
-    {"civilian2", 0, civilian2[0], Kind::paint},
-    {"civilian2", 1, civilian2[1], Kind::paint},
-    {"civilian3", 0, civilian3[0], Kind::paint},
-    {"civilian3", 1, civilian3[1], Kind::paint},
+    {"civilian", 0, civilian[0][0], Kind::paint},
+    {"civilian", 1, civilian[0][1], Kind::paint},
+    {"civilian", 2, civilian[1][0], Kind::paint},
+    {"civilian", 3, civilian[1][1], Kind::paint},
+    {"civilian", 4, civilian[2][0], Kind::paint},
+    {"civilian", 5, civilian[2][1], Kind::paint},
     {"robotHeadShot", 0, robotHeadShot[0], Kind::paint},
     {"robotHeadShot", 1, robotHeadShot[1], Kind::paint},
 };

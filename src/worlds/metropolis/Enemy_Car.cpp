@@ -4,8 +4,6 @@
 #include "SoundControl.h"
 #include "sheet_metropolisenemies.h"
 
-#include <span>
-
 namespace {
 
 using namespace sheets::metropolisenemies;
@@ -16,12 +14,7 @@ struct Tuning {
 };
 constexpr ByDifficulty<Tuning> tuning = {{3, 0.1f}, {3, 0.3f}, {4, 0.3f}, {4, 0.25f}};
 
-struct Model {
-    soundfxtypes horn;
-    std::span<const Rect> colours[3]; // nose up, level, nose down
-};
-constexpr Model models[] = {{soundfxtypes::metcarhorn1, {car1Colour1, car1Colour2, car1Colour3}},
-                            {soundfxtypes::metcarhorn2, {car2Colour1, car2Colour2, car2Colour3}}};
+constexpr soundfxtypes horns[] = {soundfxtypes::metcarhorn1, soundfxtypes::metcarhorn2}; // by model
 constexpr int levelFrame = 1, noseDown = 2;
 constexpr float hornX = 360;
 
@@ -50,11 +43,11 @@ void Enemy_Car::resetEntity() {
 }
 
 void Enemy_Car::insertStunt(const Leg& leg) {
-    const Model& model = models[int(leg.values[0]) - 1];
+    const int model = int(leg.values[0]) - 1, colour = int(leg.values[1]) - 1;
     frames.clear();
-    for (const Rect& frame : model.colours[int(leg.values[1]) - 1])
+    for (const Rect& frame : flyingCar[model][colour])
         insertAnimationFrame(frame, frames.size() == levelFrame);
-    horn = model.horn;
+    horn = horns[model];
     deathStyle = DeathStyle(leg.values[2]);
 }
 

@@ -24,7 +24,6 @@ constexpr float trailFadeIn = 0.15f, trailFadeOut = 0.5f;
 
 constexpr float highTarget = 180; // from there on up it slashes upward
 
-constexpr const Rect* kinds[] = {civilian1, civilian2, civilian3};
 constexpr Vec2 throws[] = {{-200, -220}, {200, 250}, {-200, 120}}; // by slash
 constexpr float flightSeconds = 1.5f, flightSpin = 200, personFrameSeconds = 0.1f;
 constexpr int scatter = 50;
@@ -74,7 +73,7 @@ MetropolisBoss_RightArm::MetropolisBoss_RightArm(Sprite& robot, SpriteBatch& bat
     looseSword->addSprite(robotSwordTornGrip)->setPosition(tornGripPlace);
     looseSword->setVisible(false);
     for (Person& person : people) {
-        person = {batch.addSprite({}, nextZ++), kinds[0]};
+        person = {batch.addSprite({}, nextZ++), civilian[0]};
         person.sprite->setVisible(false);
     }
 }
@@ -156,7 +155,7 @@ void MetropolisBoss_RightArm::throwPeople() {
     const auto throwsBefore = std::ranges::count(thrown, true);
     thrown[current] = true;
     for (Person& person : people) {
-        person.pictures = kinds[randomBelow(std::size(kinds))];
+        person.pictures = civilian[randomBelow(std::size(civilian))];
         const Size tower = skyscraper->contentSize();
         const Vec2 window{tower.width / 2, tower.height * float(randomBelow(10)) / 10};
         Sprite& sprite = *person.sprite;

@@ -28,9 +28,6 @@ constexpr ByDifficulty<Tuning> tuning = {{50, 2, {0.6f, 0.6f}, {0.3f, 0.5f}, {3.
 constexpr float scale = 1.2f;
 constexpr int levelFrame = 2;
 constexpr Vec2 cannonPlaces[] = {{22, 41}, {200, 34}, {62, 47}, {88, 22}}; // by weapon, from the lower left corner
-constexpr const Rect* frontCannonFrames[] = {minibossFrontCannonTilt0, minibossFrontCannonTilt1,
-                                             minibossFrontCannonTilt2, minibossFrontCannonTilt3,
-                                             minibossFrontCannonTilt4};
 
 constexpr int rearShotsAtOnce = 6, frontWays = 3, frontShotsPerWay = 3, orbsAtOnce = 4;
 constexpr Vec2 rearScatter{75, 75};
@@ -236,7 +233,7 @@ void MetropolisMiniboss::updateSpriteRect(float dt) {
         lit(bellyLauncher, minibossBellyLauncherOff, minibossBellyLauncherOn);
     else
         cannons[bellyLauncher]->setTextureRect({}); // behind the hull
-    cannons[frontCannon]->setTextureRect(frontCannonFrames[frameIndex][frontAim]);
+    cannons[frontCannon]->setTextureRect(minibossFrontCannon[frameIndex][frontAim]);
 }
 
 void MetropolisMiniboss::addEnemyCollisionRect() {
