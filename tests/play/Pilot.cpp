@@ -146,12 +146,12 @@ float Pilot::danger(const std::vector<Threat>& around, Vec2 ship, Vec2 push) con
     return sum;
 }
 
-// Level with the nearest thing that can be shot, at a safe distance; on an item as soon as there is one.
+// Level with the nearest thing that can be shot, at a safe distance; on an item as soon as there is one. With the rear
+// gun it is what lies behind the ship.
 Vec2 Pilot::placeToBe(Vec2 ship) {
     if (path > 0 && UI::getInstance()->isChoosingPath())
         return CollidableArea::toPlayField(UI::getInstance()->getPathArrow(path));
-    if (goal.x >= 0)
-        return goal;
+    const bool backwards = weapon == playerweapontypes::rear;
     Vec2 place{110, 140};
     float nearest = 1e9f;
     Sighting* target = nullptr;
@@ -161,7 +161,8 @@ Vec2 Pilot::placeToBe(Vec2 ship) {
         if (entry.type == collidableareatypes::item)
             return middle;
         const bool weakPoint = entry.type == collidableareatypes::weakPointPart;
-        if (!(weakPoint || entry.type == collidableareatypes::enemy) || middle.x < ship.x + 40)
+        if (!(weakPoint || entry.type == collidableareatypes::enemy)
+            || (backwards ? ship.x - middle.x : middle.x - ship.x) < 40)
             continue;
         Sighting& seen = lastSeen.at(entry.owner);
         if (!entry.owner->isValidForImpact() || (weakPoint && seen.inVain >= patience))
@@ -169,7 +170,7 @@ Vec2 Pilot::placeToBe(Vec2 ship) {
         const float away = std::fabs(middle.y - ship.y) + middle.x / 4 - (weakPoint ? 1000 : 0); // rather than armour
         if (away < nearest) {
             nearest = away;
-            place = {110, middle.y};
+            place = {backwards ? 370.0f : 110.0f, middle.y};
             target = weakPoint ? &seen : nullptr;
         }
     }

@@ -29,8 +29,6 @@ public:
     void setWeapon(playerweapontypes value) { weapon = value; }
     // Which arrow it flies to at a fork, 1 or 2; 0 is whichever is nearer.
     void setPath(int number) { path = number; }
-    // Where it would rather be, in the play field. An x below 0 leaves it to the pilot.
-    void setGoal(Vec2 place) { goal = place; }
 
 private:
     struct Threat {
@@ -48,7 +46,6 @@ private:
     bool immortal = false;
     playerweapontypes weapon = playerweapontypes::straight;
     int path = 0;
-    Vec2 goal{-1, -1};
     std::map<const void*, Sighting> lastSeen; // looked up only
 
     void holdFire();
