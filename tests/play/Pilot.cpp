@@ -111,15 +111,16 @@ std::vector<Pilot::Threat> Pilot::threats() {
         if (!harmful(entry.type))
             continue;
         const Rect area = upright(entry.rect);
-        Sighting now{area.origin(), entry.owner->getHealth(), 0};
-        Vec2 speed;
-        if (const auto before = lastSeen.find(entry.owner); before != lastSeen.end()) {
-            speed = (now.place - before->second.place) / tickSeconds;
-            const int inVain = before->second.inVain;
-            if (now.health >= before->second.health)
-                now.inVain = inVain < patience ? inVain : (inVain + 1) % (patience + pauseTicks);
+        const Sighting& before = lastSeen[entry.owner];
+        Sighting& now = seen[entry.owner];
+        const std::size_t part = now.places.size();
+        if (part == 0) {
+            now.health = entry.owner->getHealth();
+            if (now.health >= before.health)
+                now.inVain = before.inVain < patience ? before.inVain : (before.inVain + 1) % (patience + pauseTicks);
         }
-        seen.try_emplace(entry.owner, now);
+        now.places.push_back(area.origin());
+        const Vec2 speed = part < before.places.size() ? (area.origin() - before.places[part]) / tickSeconds : Vec2{};
         all.push_back({area, speed.length() < 2000 ? speed : Vec2{}});
     }
     lastSeen = std::move(seen);
@@ -149,8 +150,11 @@ float Pilot::danger(const std::vector<Threat>& around, Vec2 ship, Vec2 push) con
 // Level with the nearest thing that can be shot, at a safe distance; on an item as soon as there is one. With the rear
 // gun it is what lies behind the ship.
 Vec2 Pilot::placeToBe(Vec2 ship) {
-    if (path > 0 && UI::getInstance()->isChoosingPath())
-        return CollidableArea::toPlayField(UI::getInstance()->getPathArrow(path));
+    if (path > 0 && UI::getInstance()->isChoosingPath()) {
+        // Rather beyond its arrow, in case something bars the way there: the nearer arrow counts.
+        const Vec2 arrow = UI::getInstance()->getPathArrow(path), other = UI::getInstance()->getPathArrow(3 - path);
+        return CollidableArea::toPlayField(arrow + (arrow - other) / 2);
+    }
     const bool backwards = weapon == playerweapontypes::rear;
     Vec2 place{110, 140};
     float nearest = 1e9f;

@@ -36,9 +36,9 @@ private:
         Vec2 speed; // px per second
     };
     struct Sighting {
-        Vec2 place;
-        int health;
-        int inVain; // ticks that it was shot at without harm
+        std::vector<Vec2> places; // of its areas
+        int health = 0;
+        int inVain = 0; // ticks that it was shot at without harm
     };
 
     OffscreenRun& run;
