@@ -377,9 +377,9 @@ void WastelandBoss::addEnemyCollisionRect() {
     const collidableareatypes type = isVulnerable() ? weakPointPart : enemy;
     setCollisionCenter(getCollisionPosition());
     if (secondForm->visible())
-        addImpactBox(getCollisionPosition(*secondForm), secondForm->scaledSize(), type);
+        addImpactBox(*secondForm, {0, 0, robotSecondForm[0].width, robotSecondForm[0].height}, type);
     else
         robot.addImpactAreas(*this, type);
     if (board->visible())
-        addImpactBox(getCollisionPosition(*board), board->scaledSize(), enemy);
+        addImpactBox(*board, {0, 0, hoverBoard[0].width, hoverBoard[0].height}, enemy);
 }

@@ -1,6 +1,7 @@
 #include "WastelandBoss_Robot.h"
 
 #include "Enemy.h"
+#include "GameControl.h"
 #include "SoundControl.h"
 #include "Steps.h"
 #include "sheet_wastelandenemies.h"
@@ -202,8 +203,10 @@ void WastelandBoss_Robot::breakApart() {
 }
 
 void WastelandBoss_Robot::addImpactAreas(CollidableArea& boss, collidableareatypes type) const {
+    const float stretch = GameControl::getInstance()->scaleXFactor();
     const auto add = [&](const Sprite& part, Vec2 place, float side, collidableareatypes partType) {
-        boss.addImpactBox(CollidableArea::toPlayField(part.toWorldFromAnchor(place)), {side, side}, partType);
+        const Vec2 middle = CollidableArea::toPlayField(part.toWorldFromAnchor(place));
+        boss.addImpactBox(middle, {side / stretch, side}, partType);
     };
     for (const Spot& spot : spots)
         add(*limbs[spot.limb], spot.place, spot.side, type);

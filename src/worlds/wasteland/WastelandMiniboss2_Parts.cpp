@@ -164,10 +164,10 @@ void WastelandMiniboss2_Antenna::dismember(float seconds) {
 }
 
 void WastelandMiniboss2_Antenna::addImpactAreas(CollidableArea& boss) const {
-    const float scale = pieces.front()->scaleX();
+    const float scale = pieces.front()->scaleX(), stretch = GameControl::getInstance()->scaleXFactor();
     for (const auto& piece : pieces) {
-        const Size size = piece->contentSize();
-        const Vec2 middle = piece->toWorld({size.width / 2, size.height / 2});
-        boss.addImpactBox(CollidableArea::toPlayField(middle), size * scale, collidableareatypes::enemy);
+        const float side = piece->contentSize().width;
+        const Vec2 middle = CollidableArea::toPlayField(piece->toWorld({side / 2, side / 2}));
+        boss.addImpactBox(middle, {side * scale / stretch, side * scale}, collidableareatypes::enemy);
     }
 }
