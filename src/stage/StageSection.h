@@ -96,6 +96,13 @@ protected:
         for (int i = 0; i < count; i++)
             enlist<Kind>(firstName + i, batch, extra...);
     }
+    // The same, but each one is made with the one before it, and the first one with none.
+    template <class Kind>
+    void enlistChain(int count, int firstName, SpriteBatch& batch) {
+        Kind* previous = nullptr;
+        for (int i = 0; i < count; i++)
+            previous = &enlist<Kind>(firstName + i, batch, previous);
+    }
     // Makes one that stands in the scenery and waits to be seen.
     template <class Kind, class... Extra>
     Kind& place(SpriteBatch& batch, Extra&&... extra) {
