@@ -1,10 +1,13 @@
 #pragma once
 
-// The beginners' river through the jungle.
+// The beginners' river through the jungle, shorter and without a danger in its cave.
 
-#include "EmptySection.h"
+#include "WaterJungle.h"
 
-class WaterB_Beginner_Jungle : public EmptySection {
+class WaterB_Beginner_Jungle : public WaterJungle {
 public:
     WaterB_Beginner_Jungle();
+
+    void initEnemies() override;
+    void enter() override;
 };

@@ -1,16 +1,25 @@
 #pragma once
 
-// A river through the jungle. Those who come over the sea reach it through a cave, those who come through the clouds
-// straight from the sky. At its end it slides away and uncovers the lake.
+// The way through the jungle. Those who come over the sea reach it through a cave, where rocks fall and geysers burst;
+// those who come through the clouds straight from the sky. At its end it slides away and uncovers the lake.
 
-#include "EmptySection.h"
+#include "WaterJungle.h"
 
 class WaterA_Battleship;
 
-class WaterC_Jungle : public EmptySection {
+class WaterC_Jungle : public WaterJungle {
 public:
     explicit WaterC_Jungle(const WaterA_Battleship& fork);
 
+    void initEnemies() override;
+    void enter() override;
+
+    bool uncoversLake() const { return hasSlidTo(479); }
+
+protected:
+    void checkForEnemyReset() override;
+
 private:
-    const WaterA_Battleship& fork; // knows the way that was chosen
+    const WaterA_Battleship& fork;     // knows the way that was chosen
+    std::span<const Wave> entryScript; // only for this way in
 };
