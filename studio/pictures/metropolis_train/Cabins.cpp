@@ -1,0 +1,176 @@
+// Small scenes of the journey in the lit windows, drawn as shadows against the lamps.
+
+#include "parts.h"
+
+using namespace metropolis;
+
+namespace {
+constexpr int wide = 48, high = 37;
+constexpr Rgb dark = 0x32122e, seat = 0x8c3a34;
+
+class Cabin {
+public:
+    Canvas canvas{wide, high}, figures{wide, high}, front{wide, high};
+
+    Cabin(float light) {
+        for (int y = 0; y < high; ++y)
+            for (int x = 0; x < wide; ++x)
+                canvas.paint(x, y, lamp.pick(light - static_cast<float>(y) * 0.016f, x, y, 0.5f));
+    }
+    void seats() {
+        for (float x : {3.0f, 42.0f}) {
+            oval(canvas, {x, 27}, 7, 9, seat);
+            canvas.rectangle(cellOf(x) - 7, 27, 14, 10, seat);
+        }
+    }
+    void oval(Vec2 at, float across, float down) { oval(figures, at, across, down, dark); }
+    void shape(const std::vector<Vec2>& outline) { figures.polygon(outline, dark); }
+    // Down to the waist; `at` is the chin, `looks` -1 to the left and 1 to the right.
+    void person(Vec2 at, float looks, float size = 1) {
+        oval({at.x, at.y - 5 * size}, 4.2f * size, 5.2f * size);
+        shape({{at.x + looks * 3 * size, at.y - 7 * size},
+               {at.x + looks * 6 * size, at.y - 4 * size},
+               {at.x + looks * 3 * size, at.y - 1}});
+        shape({{at.x - 2, at.y - 2}, {at.x + 2, at.y - 2}, {at.x + 2.4f, at.y + 4}, {at.x - 2.4f, at.y + 4}});
+        oval({at.x, at.y + 13 * size}, 8 * size, 11 * size);
+    }
+    void hat(Vec2 chin, float brim, float crown) {
+        figures.rectangle(cellOf(chin.x - brim), cellOf(chin.y) - 9, cellOf(brim * 2), 2, dark);
+        shape({{chin.x - crown, chin.y - 8},
+               {chin.x - crown + 0.6f, chin.y - 14},
+               {chin.x + crown - 1, chin.y - 13},
+               {chin.x + crown, chin.y - 8}});
+    }
+    void table(int x) { // with its lamp
+        figures.rectangle(x, 24, 1, 9, dark);
+        figures.rectangle(x - 8, 33, 17, 4, dark);
+        front.polygon({{x - 1.0f, 17}, {x + 2.0f, 17}, {x + 5.0f, 24}, {x - 4.0f, 24}}, 0xf05058);
+        front.rectangle(x - 3, 23, 7, 1, 0xffc4a0);
+    }
+    void newspaper(int x, int y) {
+        front.polygon({{x + 0.0f, y + 0.0f}, {x + 13.0f, y + 2.0f}, {x + 12.0f, y + 15.0f}, {x - 1.0f, y + 13.0f}},
+                      0xfff4e0);
+        front.rectangle(x + 1, y + 2, 8, 2, 0x9c6c70);
+        for (int line = 6; line < 12; line += 2)
+            front.rectangle(x + 1, y + line, line % 4 ? 9 : 10, 1, 0xd8b8a0);
+        figures.rectangle(x + 11, y + 8, 4, 4, dark); // his hand
+    }
+    // Somebody with too many joints stands behind the blind.
+    void blind() {
+        for (int y = 0; y < high - 3; ++y)
+            canvas.rectangle(0, y, wide, 1, coral.step(y % 5 == 4 ? 3 : y % 5 == 0 ? 5 : 4));
+        constexpr Rgb shade = 0x8c2450;
+        auto leg = [&](std::initializer_list<Vec2> joints) {
+            for (const Vec2* to = joints.begin() + 1; to != joints.end(); ++to)
+                for (float off : {0.0f, 1.0f})
+                    canvas.line(to[-1].x + off, to[-1].y, to->x + off, to->y, shade);
+        };
+        oval(canvas, {27, 15}, 6, 4.4f, shade);
+        oval(canvas, {33, 27}, 6, 11, shade);
+        canvas.polygon({{23, 14}, {15, 17}, {19, 20}, {24, 18}}, shade);
+        leg({{24, 12}, {21, 6}, {13, 3}});
+        leg({{28, 11}, {27, 5}, {20, 1}});
+        leg({{30, 25}, {21, 22}, {17, 28}, {13, 24}});
+        leg({{17, 28}, {14, 31}});
+        leg({{35, 22}, {42, 14}, {39, 7}, {42, 4}});
+    }
+    // It feels its way down from the ceiling, to where somebody has just left his hat.
+    void feeler() {
+        static const Rgb skin[] = {0x3c1650, 0x6c2c6c, 0xa44c78};
+        for (float t = 0; t < 1; t += 0.01f) {
+            Vec2 at{33 - 13 * std::sin(t * 3.4f), t * 23 - 1};
+            float thick = 3.6f - t * 2.2f;
+            figures.disc(at.x, at.y, thick, skin[0]);
+            front.disc(at.x - 0.7f, at.y - 0.4f, thick * 0.6f, skin[1]);
+            if (cellOf(t * 100) % 14 < 3)
+                front.disc(at.x - 0.8f, at.y, thick * 0.5f, skin[2]);
+        }
+        figures.rectangle(12, 33, 20, 4, dark);
+        hat({20, 41}, 6, 4);
+    }
+
+    void finish(Canvas& train, int left, int bottom) {
+        for (int y = 0; y < high; ++y) // the lamps shine round them
+            for (int x = 0; x < wide; ++x)
+                if (figures.solid(x, y)) {
+                    bool edge = !figures.solid(x, y - 1) || !figures.solid(x - 1, y);
+                    canvas.paint(x, y, edge ? Rgb(0x9c4434) : colorOf(figures.at(x, y)));
+                }
+        canvas.stamp(front, 0, 0);
+        for (int y = 0; y < high; ++y) {
+            const int lean = cellOf((static_cast<float>(high - y) - 0.5f) * 0.35f + 0.5f);
+            for (int x = lean; x < lean + cellOf(windowWide); ++x) {
+                const int streak = x + y - 34;
+                Rgb color = colorOf(canvas.at(x, y));
+                if ((streak >= 0 && streak < 6) || streak == 8)
+                    color = mix(color, 0xffe8f0, brightness(color) > 0.4f ? 0.4f : 0.12f);
+                if (y == 0 || x == lean)
+                    color = mix(color, 0x741650, 0.45f); // the frame stands before the glass
+                train.put(left + x, bottom - high + y, pixelOf(color));
+            }
+        }
+    }
+
+private:
+    static void oval(Canvas& on, Vec2 at, float across, float down, Rgb color) {
+        std::vector<Vec2> rim;
+        for (float i = 0; i < 24; ++i)
+            rim.push_back({at.x + std::cos(i / 12 * pi) * across, at.y + std::sin(i / 12 * pi) * down});
+        on.polygon(rim, color);
+    }
+};
+}
+
+void paintCabin(Canvas& train, int x, int y, Scene scene) {
+    Cabin cabin(scene == Scene::lateGuest ? 0.72f : 0.98f);
+    if (scene != Scene::waiter && scene != Scene::conductor)
+        cabin.seats();
+    switch (scene) {
+    case Scene::couple:
+        cabin.table(24);
+        cabin.person({13, 23}, 1);
+        cabin.hat({13, 23}, 7, 4);
+        cabin.person({36, 24}, -1);
+        cabin.oval({40, 16}, 3, 3); // her bun
+        break;
+    case Scene::reader:
+        cabin.person({32, 21}, -1);
+        cabin.hat({32, 21}, 7, 4.4f);
+        cabin.newspaper(13, 18);
+        break;
+    case Scene::waiter:
+        cabin.person({33, 16}, -1);
+        cabin.shape({{27, 22}, {18, 19}, {18, 16}, {29, 19}});
+        cabin.figures.rectangle(12, 14, 14, 1, dark);
+        cabin.figures.rectangle(15, 7, 3, 7, dark); // a bottle and a glass
+        cabin.figures.rectangle(16, 4, 1, 3, dark);
+        cabin.figures.rectangle(21, 9, 3, 3, dark);
+        cabin.figures.rectangle(22, 12, 1, 2, dark);
+        break;
+    case Scene::shadow:
+        cabin.blind();
+        break;
+    case Scene::ladyWithDog:
+        cabin.person({34, 22}, -1);
+        cabin.hat({34, 22}, 10, 5);
+        cabin.oval({16, 24}, 4, 4);
+        cabin.shape({{14, 22}, {9, 26}, {14, 28}});
+        cabin.shape({{17, 22}, {21, 18}, {22, 29}});
+        cabin.oval({18, 34}, 5, 7);
+        break;
+    case Scene::lateGuest:
+        cabin.feeler();
+        break;
+    case Scene::kiss:
+        cabin.person({20, 20}, 1);
+        cabin.hat({20, 20}, 7, 4);
+        cabin.person({28, 21}, -1, 0.9f);
+        break;
+    case Scene::conductor:
+        cabin.person({26, 21}, 1);
+        cabin.figures.rectangle(20, 11, 14, 2, dark); // his cap
+        cabin.figures.rectangle(20, 8, 10, 3, dark);
+        break;
+    }
+    cabin.finish(train, x, y);
+}
