@@ -44,7 +44,7 @@ constexpr BattleshipGun easyBow[] = {blaster(1165, -105).ready()};
 constexpr BattleshipGun easyDeck[] = {
     cannon(1125, -23).barrels(2), attractor(994, -15), cannon(827, 7).barrels(2), cannon(762, 7),
     cannon(697, 7).barrels(2), cannon(632, 7), cannon(567, 7).barrels(2), cannon(502, 7), cannon(437, 7).barrels(2),
-    cannon(372, 7), cannon(307, 7).barrels(2), blaster(83, -35).ready().mirror(), blaster(63, -15).ready().mirror(),
+    cannon(372, 7), cannon(307, 7).barrels(2), blaster(83, -35).ready().upsideDown(), blaster(63, -15).ready().upsideDown(),
 };
 
 constexpr BattleshipGun normalKeel[] = {
@@ -54,13 +54,13 @@ constexpr BattleshipGun normalKeel[] = {
     laser(960, -164, 180).mirror(), cannon(1060, -167, 180).barrels(2), laser(1160, -164, 180).mirror(),
 };
 constexpr BattleshipGun normalBow[] = {
-    laser(1224, -138, 270).sweep(10).mirror(), blaster(1167, -112).mirror(), blaster(1167, -103).ready(),
+    laser(1224, -138, 270).sweep(10).mirror(), blaster(1167, -112).upsideDown(), blaster(1167, -103).ready(),
 };
 constexpr BattleshipGun normalDeck[] = {
     cannon(1125, -23).barrels(2), cannon(1048, -16, 350), attractor(994, -15), cannon(939, -16, 10), cannon(827, 7),
     laser(777, 4).mirror(), cannon(727, 7), laser(677, 4).mirror(), cannon(627, 7), laser(577, 4).mirror(),
     cannon(527, 7), laser(477, 4).mirror(), cannon(427, 7), laser(377, 4).mirror(), cannon(120, -45).barrels(2),
-    blaster(63, -15).ready().mirror(), blaster(53, -5).ready().mirror(),
+    blaster(63, -15).ready().upsideDown(), blaster(53, -5).ready().upsideDown(),
 };
 
 constexpr BattleshipGun hardKeel[] = {
@@ -73,15 +73,15 @@ constexpr BattleshipGun hardKeel[] = {
     laser(1090, -164, 180).mirror(), laser(1168, -164, 180).mirror(),
 };
 constexpr BattleshipGun hardBow[] = {
-    laser(1224, -138, 270).mirror(), blaster(1167, -112).mirror(), blaster(1167, -103).ready(),
+    laser(1224, -138, 270).mirror(), blaster(1167, -112).upsideDown(), blaster(1167, -103).ready(),
 };
 constexpr BattleshipGun hardDeck[] = {
     cannon(1125, -23).barrels(2).shots(0.6f, 1), cannon(1048, -16, 350).barrels(3), attractor(994, -15),
     cannon(939, -16, 10).barrels(3), cannon(865, -12, 315).barrels(3).shots(0.7f, 3.75f), cannon(827, 7),
     laser(777, 4).mirror(), cannon(727, 7), laser(677, 4).mirror(), cannon(627, 7), laser(577, 4).mirror(),
     cannon(527, 7), laser(477, 4).mirror(), cannon(427, 7), laser(377, 4).mirror(), attractor(261, -17, 40),
-    cannon(120, -45).barrels(2), blaster(73, -25).ready().mirror(), blaster(63, -15).ready().mirror(),
-    blaster(53, -5).ready().mirror(),
+    cannon(120, -45).barrels(2), blaster(73, -25).ready().upsideDown(), blaster(63, -15).ready().upsideDown(),
+    blaster(53, -5).ready().upsideDown(),
 };
 // clang-format on
 

@@ -73,7 +73,8 @@ std::unique_ptr<BattleshipWeapon> BattleshipWeapon::create(SpriteBatch& batch, i
 BattleshipWeapon::BattleshipWeapon(SpriteBatch& batch, int z, Sprite& hull, const BattleshipGun& gun)
     : Enemy(batch, z),
       shotBatch(batch),
-      startsReady(gun.isReady) {
+      startsReady(gun.isReady),
+      wreckIsMirrored(gun.mirroredWreck) {
     hull.addChild(sprite, aboveHull);
     sprite->setPosition(gun.place);
     sprite->setRotation(-gun.degrees);
@@ -122,6 +123,9 @@ hitstyle BattleshipWeapon::isHit(int power) {
 void BattleshipWeapon::playDeath() {
     isValidForImpact(true);
     isLockable(false);
+    sprite->setFlipX(wreckIsMirrored);
+    if (wreckSize != Size{})
+        setCollisionSize(wreckSize);
     rest();
 }
 
@@ -171,11 +175,11 @@ void BattleshipCannon::playDeath() {
 }
 
 BattleshipThruster::BattleshipThruster(SpriteBatch& batch, int z, Sprite& hull, const BattleshipGun& gun)
-    : BattleshipWeapon(batch, z, hull, gun),
-      wreckIsMirrored(gun.mirrored) {
+    : BattleshipWeapon(batch, z, hull, gun) {
     insertAnimationFrame(bshipThruster);
     setDeadFrame(bshipThrusterWreck[gun.wreckPicture - 1]);
     setBodySize(thrusterBody);
+    wreckSize = thrusterWreckBody;
     sprite->setScale(thrusterScale);
     flame = sprite->addSprite(bshipThrusterFlame[0]);
     flame->setAnchor({0.5f, 1});
@@ -219,18 +223,12 @@ void BattleshipThruster::addEnemyCollisionRect() {
                      collidableareatypes::enemy);
 }
 
-void BattleshipThruster::playDeath() {
-    BattleshipWeapon::playDeath();
-    sprite->setFlipX(wreckIsMirrored);
-    setCollisionSize(thrusterWreckBody);
-}
-
 BattleshipLaser::BattleshipLaser(SpriteBatch& batch, int z, Sprite& hull, const BattleshipGun& gun)
-    : BattleshipWeapon(batch, z, hull, gun),
-      wreckIsMirrored(gun.mirrored) {
+    : BattleshipWeapon(batch, z, hull, gun) {
     insertAnimationFrame(bshipLaser[0]);
     setDeadFrame(bshipLaserWreck[0]);
     setBodySize(laserBody);
+    wreckSize = laserWreckBody;
     pivot = sprite->addSprite({});
     pivot->setPosition(bshipLaser[0].width / 2, 0);
     orb = pivot->addSprite(bshipLaserOrb[0]);
@@ -298,19 +296,13 @@ void BattleshipLaser::addEnemyCollisionRect() {
     addTurningBox(*beam, collidableareatypes::harmfulToEnemies);
 }
 
-void BattleshipLaser::playDeath() {
-    BattleshipWeapon::playDeath();
-    sprite->setFlipX(wreckIsMirrored);
-    setCollisionSize(laserWreckBody);
-}
-
 BattleshipBlaster::BattleshipBlaster(SpriteBatch& batch, int z, Sprite& hull, const BattleshipGun& gun)
     : BattleshipWeapon(batch, z, hull, gun),
       bolt(batch.addSprite(bshipBlasterShot, nextZ++)) {
     insertAnimationFrame(bshipBlaster);
     setDeadFrame(bshipBlasterWreck);
     sprite->setAnchor({0, 0.5f});
-    sprite->setFlipY(gun.mirrored);
+    sprite->setFlipY(gun.isUpsideDown);
     glow = sprite->addSprite(bshipBlasterGlow);
     glow->setPosition(blasterMuzzle);
     glow->setVisible(false);

@@ -18,13 +18,14 @@ struct BattleshipGun {
     Vec2 place;        // in px of the hull, from its upper left corner, y up
     float degrees = 0; // counter-clockwise; at 180 it hangs under the keel
     int numberOfBarrels = 1, wreckPicture = 0;
-    bool mirrored = false, isReady = false;
+    bool mirroredWreck = false, isUpsideDown = false, isReady = false;
     float sweepDegrees = 30;              // of a laser, to either side
     float shotPace = 0, shotInterval = 0; // of a cannon unlike the others
 
     constexpr BattleshipGun barrels(int number) const { return with(&BattleshipGun::numberOfBarrels, number); }
     constexpr BattleshipGun wreck(int picture) const { return with(&BattleshipGun::wreckPicture, picture); }
-    constexpr BattleshipGun mirror() const { return with(&BattleshipGun::mirrored, true); }
+    constexpr BattleshipGun mirror() const { return with(&BattleshipGun::mirroredWreck, true); }
+    constexpr BattleshipGun upsideDown() const { return with(&BattleshipGun::isUpsideDown, true); }
     constexpr BattleshipGun ready() const { return with(&BattleshipGun::isReady, true); } // shoots as soon as it wakes
     constexpr BattleshipGun sweep(float degrees) const { return with(&BattleshipGun::sweepDegrees, degrees); }
     constexpr BattleshipGun shots(float pace, float interval) const {
@@ -77,10 +78,11 @@ protected:
     void playDeath() override;
 
     SpriteBatch& shotBatch;
+    Size wreckSize; // where it is smaller than the gun
     bool startsReady;
 
 private:
-    bool armed = false, awake = false;
+    bool armed = false, awake = false, wreckIsMirrored;
 };
 
 // Turns its barrels towards the ship, in steps of 30 degrees.
@@ -112,14 +114,12 @@ protected:
     void wakeUp() override;
     void rest() override;
     void addEnemyCollisionRect() override;
-    void playDeath() override;
 
 private:
     void setFlame(bool burns);
 
     std::shared_ptr<Sprite> flame;
     float clock = 0;
-    bool wreckIsMirrored;
 };
 
 // Sweeps to and fro all the time; its beam cuts the ship and whatever else flies there.
@@ -132,7 +132,6 @@ protected:
     void wakeUp() override;
     void rest() override;
     void addEnemyCollisionRect() override;
-    void playDeath() override;
 
 private:
     enum class Phase { idle, charging, firing };
@@ -143,7 +142,6 @@ private:
     Phase phase = Phase::idle;
     float clock = 0, flickerClock = 0;
     int flickerStep = 0;
-    bool wreckIsMirrored;
 };
 
 // Charges, then shoots a bolt to the right.
