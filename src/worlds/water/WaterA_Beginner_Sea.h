@@ -2,11 +2,19 @@
 
 // The beginners' way begins over the open sea.
 
-#include "EmptySection.h"
+#include "WaterSea.h"
 
-class WaterA_Beginner_Sea : public EmptySection {
+class WaterA_Beginner_Sea : public WaterSea {
 public:
     WaterA_Beginner_Sea();
 
-    static float getEnterDuration();
+    static float getEnterDuration() { return enterSeconds; }
+
+    void initEnemies() override;
+
+protected:
+    void updateSection(float dt) override;
+
+private:
+    enum Phase { arriving, overTheSea, leaving };
 };

@@ -1,10 +1,44 @@
 #pragma once
 
-// A wide sea, and a wave that grows until it fills the screen.
+// A wide sea. The battleship falls into it, far away, and where it has sunk a wave rises that grows until it fills the
+// screen. All of that is only seen: nothing of it harms the ship.
 
-#include "EmptySection.h"
+#include "WaterSea.h"
 
-class WaterB2_Tsunami : public EmptySection {
+#include <array>
+
+class WaterB2_Tsunami : public WaterSea {
 public:
     WaterB2_Tsunami();
+
+    void initEnemies() override;
+    void deactivate() override;
+
+protected:
+    void updateSection(float dt) override;
+
+private:
+    enum Phase { arriving, calm, wreckFalling, waveRolling, leaving };
+    struct PressureLine {
+        std::shared_ptr<Sprite> sprite;
+        ActionRun flight;
+    };
+
+    void addWreck();
+    void addWave();
+    void dropWreck();
+    void hitTheSea();
+    void burn(float dt);
+    void splashOut(float dt);
+    void growWave();
+    void pressOn(float strength);
+    void shakeSea(int height);
+    void surge(float dt);
+
+    std::shared_ptr<Sprite> wreck, wave;
+    std::array<std::shared_ptr<Sprite>, 4> smoke;  // each hangs on the one before
+    std::array<std::shared_ptr<Sprite>, 2> splash; // left and right
+    std::array<PressureLine, 15> pressureLines;
+    float burnClock = 0, splashClock = 0, surgeClock = 0;
+    float waveRows = 0; // of its picture, as far as they are seen
 };

@@ -2,6 +2,8 @@
 
 #include "../SectionTest.h"
 #include "WaterA_Battleship.h"
+#include "WaterA_Beginner_Sea.h"
+#include "WaterB2_Tsunami.h"
 
 namespace {
 
@@ -47,6 +49,15 @@ TEST_F(WaterSectionsTest, Battleship) {
     expectCourse<WaterA_Battleship>({{_typeDifficulty::easy, 155.5f, 27},
                                      {_typeDifficulty::normal, 145.5f, 29},
                                      {_typeDifficulty::hard, 133.5f, 28}});
+}
+
+TEST_F(WaterSectionsTest, BeginnersSea) {
+    expectCourse<WaterA_Beginner_Sea>({{_typeDifficulty::beginner, 41.7f, 21}});
+}
+
+TEST_F(WaterSectionsTest, Tsunami) {
+    expectCourse<WaterB2_Tsunami>(
+        {{_typeDifficulty::easy, 36.7f, 20}, {_typeDifficulty::normal, 46.2f, 31}, {_typeDifficulty::hard, 48.7f, 42}});
 }
 
 }
