@@ -1,9 +1,11 @@
-// The night sky, the stormy city and the tunnel of the Metropolis world.
+// The scenery of Metropolis up to the end of the tunnel.
 
-#include "Painter.h"
-#include "sheet_metropolis_abc.h"
+#include "metropolis_abc/parts.h"
 
 void paintInto(const std::string& folder) {
     SpriteSheet sheet(sheets::metropolis_abc::all);
+    paintNight(sheet);
+    paintStorm(sheet);
+    paintTunnel(sheet);
     sheet.save(folder, "metropolis_abc.png");
 }
