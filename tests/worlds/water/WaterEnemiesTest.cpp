@@ -1,6 +1,7 @@
 // Enemies of the Water world that do more than fly a path.
 
 #include "../../core/EnemyTest.h"
+#include "Enemy_BackgroundBomber.h"
 #include "Enemy_Meiosis.h"
 #include "Enemy_WaterHunter.h"
 #include "Enemy_WaterShip.h"
@@ -118,6 +119,28 @@ TEST_F(WaterEnemiesTest, ACellDividesOnlyWhenItCan) {
     first.isHit(10);
     live(first);
     EXPECT_EQ(second.getState(), entitystates::idle);
+}
+
+// Its cross follows the ship, stays where it has caught it, and bursts there a moment later.
+TEST_F(WaterEnemiesTest, ABomberHitsWhereItsCrossCaughtTheShip) {
+    Enemy_BackgroundBomber bomber(*batch, 0);
+    Ship ship(*batch);
+    bomber.setEntTarget(&ship);
+    bomber.setStartPosition({600, -100});
+    bomber.spawn();
+    int bursts = 0;
+    while (bomber.getState() != entitystates::idle && clock < 60) {
+        ship.setPosition({240, -140 - 10 * clock / 4});
+        live(bomber, tickSeconds);
+        if (areas(harmfulToEnemies) == 0)
+            continue;
+        bursts++;
+        EXPECT_EQ(areas(enemy), 0); // nobody reaches it
+        expectNear(places(harmfulToEnemies).front(), ship.position(), 25);
+    }
+    EXPECT_GT(bursts, 30);
+    EXPECT_EQ(bomber.getNumTimesDead(), 1);
+    EXPECT_NEAR(clock, 42, 3);
 }
 
 }

@@ -3,6 +3,7 @@
 #include "../SectionTest.h"
 #include "WaterA_Battleship.h"
 #include "WaterA_Beginner_Sea.h"
+#include "WaterB1_MeteorRain.h"
 #include "WaterB2_Tsunami.h"
 
 namespace {
@@ -53,6 +54,11 @@ TEST_F(WaterSectionsTest, Battleship) {
 
 TEST_F(WaterSectionsTest, BeginnersSea) {
     expectCourse<WaterA_Beginner_Sea>({{_typeDifficulty::beginner, 41.7f, 21}});
+}
+
+TEST_F(WaterSectionsTest, MeteorRain) {
+    expectCourse<WaterB1_MeteorRain>(
+        {{_typeDifficulty::easy, 52, 12}, {_typeDifficulty::normal, 77, 25}, {_typeDifficulty::hard, 77, 26}});
 }
 
 TEST_F(WaterSectionsTest, Tsunami) {
