@@ -2,6 +2,7 @@
 
 #include "IceMiniboss.h"
 #include "../../core/EnemyTest.h"
+#include "Enemy_DestroyedIceMiniboss.h"
 
 namespace {
 
@@ -82,6 +83,25 @@ TEST_F(IceMinibossTest, LightningReachesOutAndShrinksBack) {
     EXPECT_LT(reach(0.2f).width, whole.width);
     reach(0.3f);
     EXPECT_EQ(areas(enemyShot), 0);
+}
+
+TEST_F(IceMinibossTest, TheWreckFiresForSomeSecondsWhileItSinks) {
+    Enemy_DestroyedIceMiniboss wreck(*batch, 0);
+    wreck.setEntTarget(ship.get());
+    wreck.setPosition({130, 0});
+    wreck.spawn();
+    const int score = game.getScore();
+    live(wreck, 2.9f);
+    EXPECT_EQ(areas(enemyShot), 0);
+    live(wreck, 0.3f);
+    EXPECT_EQ(areas(enemyShot), 6);
+    EXPECT_EQ(areas(enemy), 5);
+    EXPECT_EQ(wreck.isHit(100), hitstyle::ineffective);
+    live(wreck, 7);
+    EXPECT_EQ(areas(enemyShot), 0);
+    EXPECT_NEAR(live(wreck), 13.7f - 10.2f, 0.2f);
+    expectNear(wreck.position(), {-90, -400}, 1);
+    EXPECT_EQ(game.getScore(), score);
 }
 
 }
