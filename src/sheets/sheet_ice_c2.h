@@ -6,13 +6,10 @@
 
 namespace sheets::ice_c2 {
 
-inline constexpr Rect baseCeiling1 = {0, 0, 512, 60};
-inline constexpr Rect baseLayer2 = {0, 61, 512, 31};
-inline constexpr Rect baseLayer3 = {0, 93, 512, 25};
-inline constexpr Rect baseLayer4 = {0, 119, 512, 19};
-inline constexpr Rect baseLayer5 = {0, 139, 512, 16};
+inline constexpr Rect baseCeiling = {0, 0, 512, 60};
+inline constexpr Rect baseLayer[] = {{0, 61, 512, 31}, {0, 93, 512, 25}, {0, 119, 512, 19}, {0, 139, 512, 16}};
 inline constexpr Rect baseBackWall = {0, 156, 512, 20};
-inline constexpr Rect baseFloor1 = {0, 177, 512, 60};
+inline constexpr Rect baseFloor = {0, 177, 512, 60};
 inline constexpr Rect baseWallHoles = {0, 238, 512, 31};
 inline constexpr Rect baseWallEdge = {0, 270, 512, 31};
 inline constexpr Rect baseLakeStrip = {1, 303, 510, 11};
@@ -25,13 +22,13 @@ inline constexpr Rect iceCaveTile[] = {{340, 369, 50, 50}, {391, 369, 50, 50}, {
 inline constexpr Rect baseExitGlow = {340, 471, 140, 40};
 
 inline constexpr Piece all[] = {
-    {"baseCeiling1", 0, baseCeiling1, Kind::paint},
-    {"baseLayer2", 0, baseLayer2, Kind::paint},
-    {"baseLayer3", 0, baseLayer3, Kind::paint},
-    {"baseLayer4", 0, baseLayer4, Kind::paint},
-    {"baseLayer5", 0, baseLayer5, Kind::paint},
+    {"baseCeiling", 0, baseCeiling, Kind::paint},
+    {"baseLayer", 0, baseLayer[0], Kind::paint},
+    {"baseLayer", 1, baseLayer[1], Kind::paint},
+    {"baseLayer", 2, baseLayer[2], Kind::paint},
+    {"baseLayer", 3, baseLayer[3], Kind::paint},
     {"baseBackWall", 0, baseBackWall, Kind::paint},
-    {"baseFloor1", 0, baseFloor1, Kind::paint},
+    {"baseFloor", 0, baseFloor, Kind::paint},
     {"baseWallHoles", 0, baseWallHoles, Kind::paint},
     {"baseWallEdge", 0, baseWallEdge, Kind::paint},
     {"baseLakeStrip", 0, baseLakeStrip, Kind::paint},

@@ -31,18 +31,15 @@ inline constexpr Rect eel[] = {
 inline constexpr Rect eelCharged[] = {
     {145, 162, 110, 24}, {145, 187, 110, 24}, {145, 212, 110, 24}, {145, 237, 110, 24}, {145, 262, 110, 24}};
 inline constexpr Rect eelBeam[] = {{256, 262, 100, 10}, {256, 273, 100, 10}, {256, 284, 100, 10}};
-inline constexpr Rect fish1[] = {{0, 296, 30, 30}, {31, 296, 30, 30}, {62, 296, 30, 30}, {93, 296, 30, 30}};
-inline constexpr Rect fish1Dead = {124, 296, 30, 30};
-inline constexpr Rect fish2[] = {{0, 327, 30, 30}, {31, 327, 30, 30}, {62, 327, 30, 30}, {93, 327, 30, 30}};
-inline constexpr Rect fish2Dead = {124, 327, 30, 30};
-inline constexpr Rect fish3[] = {{0, 358, 30, 30}, {31, 358, 30, 30}, {62, 358, 30, 30}, {93, 358, 30, 30}};
-inline constexpr Rect fish3Dead = {124, 358, 30, 30};
-inline constexpr Rect fish4[] = {{155, 296, 30, 30}, {186, 296, 30, 30}, {217, 296, 30, 30}, {248, 296, 30, 30}};
-inline constexpr Rect fish4Dead = {279, 296, 30, 30};
-inline constexpr Rect fish5[] = {{155, 327, 30, 30}, {186, 327, 30, 30}, {217, 327, 30, 30}, {248, 327, 30, 30}};
-inline constexpr Rect fish5Dead = {279, 327, 30, 30};
-inline constexpr Rect fish6[] = {{155, 358, 30, 30}, {186, 358, 30, 30}, {217, 358, 30, 30}, {248, 358, 30, 30}};
-inline constexpr Rect fish6Dead = {279, 358, 30, 30};
+inline constexpr Rect fish[][4] = { // by kind
+    {{0, 296, 30, 30}, {31, 296, 30, 30}, {62, 296, 30, 30}, {93, 296, 30, 30}},
+    {{0, 327, 30, 30}, {31, 327, 30, 30}, {62, 327, 30, 30}, {93, 327, 30, 30}},
+    {{0, 358, 30, 30}, {31, 358, 30, 30}, {62, 358, 30, 30}, {93, 358, 30, 30}},
+    {{155, 296, 30, 30}, {186, 296, 30, 30}, {217, 296, 30, 30}, {248, 296, 30, 30}},
+    {{155, 327, 30, 30}, {186, 327, 30, 30}, {217, 327, 30, 30}, {248, 327, 30, 30}},
+    {{155, 358, 30, 30}, {186, 358, 30, 30}, {217, 358, 30, 30}, {248, 358, 30, 30}}};
+inline constexpr Rect fishDead[] = {{124, 296, 30, 30}, {124, 327, 30, 30}, {124, 358, 30, 30},
+                                    {279, 296, 30, 30}, {279, 327, 30, 30}, {279, 358, 30, 30}};
 inline constexpr Rect seahorse[] = {{310, 296, 40, 80}, {351, 296, 40, 80}};
 inline constexpr Rect seahorseJawUpper = {83, 498, 13, 3};
 inline constexpr Rect seahorseJawLower = {83, 503, 13, 6};
@@ -108,36 +105,36 @@ inline constexpr Piece all[] = {
     {"eelBeam", 0, eelBeam[0], Kind::paint},
     {"eelBeam", 1, eelBeam[1], Kind::paint},
     {"eelBeam", 2, eelBeam[2], Kind::paint},
-    {"fish1", 0, fish1[0], Kind::paint},
-    {"fish1", 1, fish1[1], Kind::paint},
-    {"fish1", 2, fish1[2], Kind::paint},
-    {"fish1", 3, fish1[3], Kind::paint},
-    {"fish1Dead", 0, fish1Dead, Kind::paint},
-    {"fish2", 0, fish2[0], Kind::paint},
-    {"fish2", 1, fish2[1], Kind::paint},
-    {"fish2", 2, fish2[2], Kind::paint},
-    {"fish2", 3, fish2[3], Kind::paint},
-    {"fish2Dead", 0, fish2Dead, Kind::paint},
-    {"fish3", 0, fish3[0], Kind::paint},
-    {"fish3", 1, fish3[1], Kind::paint},
-    {"fish3", 2, fish3[2], Kind::paint},
-    {"fish3", 3, fish3[3], Kind::paint},
-    {"fish3Dead", 0, fish3Dead, Kind::paint},
-    {"fish4", 0, fish4[0], Kind::paint},
-    {"fish4", 1, fish4[1], Kind::paint},
-    {"fish4", 2, fish4[2], Kind::paint},
-    {"fish4", 3, fish4[3], Kind::paint},
-    {"fish4Dead", 0, fish4Dead, Kind::paint},
-    {"fish5", 0, fish5[0], Kind::paint},
-    {"fish5", 1, fish5[1], Kind::paint},
-    {"fish5", 2, fish5[2], Kind::paint},
-    {"fish5", 3, fish5[3], Kind::paint},
-    {"fish5Dead", 0, fish5Dead, Kind::paint},
-    {"fish6", 0, fish6[0], Kind::paint},
-    {"fish6", 1, fish6[1], Kind::paint},
-    {"fish6", 2, fish6[2], Kind::paint},
-    {"fish6", 3, fish6[3], Kind::paint},
-    {"fish6Dead", 0, fish6Dead, Kind::paint},
+    {"fish", 0, fish[0][0], Kind::paint},
+    {"fish", 1, fish[0][1], Kind::paint},
+    {"fish", 2, fish[0][2], Kind::paint},
+    {"fish", 3, fish[0][3], Kind::paint},
+    {"fish", 4, fish[1][0], Kind::paint},
+    {"fish", 5, fish[1][1], Kind::paint},
+    {"fish", 6, fish[1][2], Kind::paint},
+    {"fish", 7, fish[1][3], Kind::paint},
+    {"fish", 8, fish[2][0], Kind::paint},
+    {"fish", 9, fish[2][1], Kind::paint},
+    {"fish", 10, fish[2][2], Kind::paint},
+    {"fish", 11, fish[2][3], Kind::paint},
+    {"fish", 12, fish[3][0], Kind::paint},
+    {"fish", 13, fish[3][1], Kind::paint},
+    {"fish", 14, fish[3][2], Kind::paint},
+    {"fish", 15, fish[3][3], Kind::paint},
+    {"fish", 16, fish[4][0], Kind::paint},
+    {"fish", 17, fish[4][1], Kind::paint},
+    {"fish", 18, fish[4][2], Kind::paint},
+    {"fish", 19, fish[4][3], Kind::paint},
+    {"fish", 20, fish[5][0], Kind::paint},
+    {"fish", 21, fish[5][1], Kind::paint},
+    {"fish", 22, fish[5][2], Kind::paint},
+    {"fish", 23, fish[5][3], Kind::paint},
+    {"fishDead", 0, fishDead[0], Kind::paint},
+    {"fishDead", 1, fishDead[1], Kind::paint},
+    {"fishDead", 2, fishDead[2], Kind::paint},
+    {"fishDead", 3, fishDead[3], Kind::paint},
+    {"fishDead", 4, fishDead[4], Kind::paint},
+    {"fishDead", 5, fishDead[5], Kind::paint},
     {"seahorse", 0, seahorse[0], Kind::paint},
     {"seahorse", 1, seahorse[1], Kind::paint},
     {"seahorseJawUpper", 0, seahorseJawUpper, Kind::paint},
