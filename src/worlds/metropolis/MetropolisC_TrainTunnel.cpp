@@ -206,7 +206,7 @@ void MetropolisC_TrainTunnel::updateSection(float) {
     case beforeTheFork:
         if (phaseTime >= forkAfter) {
             showFork(downwards, onwards);
-            train.openRoof();
+            train.animateRoofOpening();
             SoundControl::getInstance()->playSound(soundfxtypes::mettraindoor);
             phase = choosing;
         }
@@ -217,7 +217,7 @@ void MetropolisC_TrainTunnel::updateSection(float) {
             phase = inside;
         } else if (path == alongTheTunnel) {
             script = waves.now();
-            train.closeRoof();
+            train.animateRoofClosing();
             train.movementInsideTunnel();
             SoundControl::getInstance()->playSound(soundfxtypes::mettraindoor);
             phase = along;

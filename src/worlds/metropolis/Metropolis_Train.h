@@ -50,8 +50,8 @@ public:
     void firstAppearance(); // far away, it rises and begins to overtake
     void zoomingIn();
     void movementInsideTunnel(); // slides ahead, for those who fly along it
-    void openRoof() { roofOpens = true; }
-    void closeRoof() { roofOpens = false; }
+    void animateRoofOpening() { roofOpens = true; }
+    void animateRoofClosing() { roofOpens = false; }
     void shipGoesInside();
     void fastKickback(); // once the windshield is done; then it leaves
     void zoomingOut();
