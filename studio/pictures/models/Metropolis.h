@@ -67,7 +67,7 @@ inline Model hub(Vec2 at, float radius, float z) {
 // The giant's blade, 150 x 15, its hilt at the left; phase 0 to 1 is one shimmer.
 inline void saber(Canvas& canvas, float phase = 0) {
     painter::enemyShot(
-        canvas, shots::magenta, 6,
+        canvas, shots::magenta, 8,
         [phase](float x, float y) {
             float tip = ramped(149, 122, x), wave = std::sin((x / 21 - phase) * 2 * pi) * 0.4f;
             return x < 18 ? 0.0f : (6.8f + wave) * std::sqrt(tip) - std::fabs(y - 7.5f);
