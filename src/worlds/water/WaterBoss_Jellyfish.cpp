@@ -80,8 +80,7 @@ hitstyle WaterBoss_Jellyfish::isHit(int power) {
     if (!vulnerable)
         return hitstyle::ineffective;
     boss.loseLife(power);
-    colorWithParts(*pivot, colors.hit);
-    hitTimer = hitSeconds;
+    wasHit = true;
     return hitstyle::effective;
 }
 
@@ -95,8 +94,7 @@ void WaterBoss_Jellyfish::updateBody(float dt) {
         eyePicture += target > eyePicture ? 1 : target < eyePicture ? -1 : 0;
         eyes->setTextureRect(jellyEyes[eyePicture]);
     }
-    if (hitTimer > 0 && (hitTimer -= dt) <= 0)
-        colorWithParts(*pivot, colors.normal);
+    updateColor(dt);
     tentacles.tick(dt, electric);
 
     if (!isValidForImpact())
@@ -107,4 +105,17 @@ void WaterBoss_Jellyfish::updateBody(float dt) {
         addImpactBox(toPlayField(pivot->toWorldFromAnchor(part.middle)), size, collidableareatypes::enemy);
     }
     tentacles.addImpactAreas(getSize());
+}
+
+// Under steady fire it flickers.
+void WaterBoss_Jellyfish::updateColor(float dt) {
+    if (hitTimer > 0) {
+        hitTimer -= dt;
+        if (hitTimer <= 0)
+            colorWithParts(*pivot, colors.normal);
+    } else if (wasHit) {
+        wasHit = false;
+        hitTimer = hitSeconds;
+        colorWithParts(*pivot, colors.hit);
+    }
 }

@@ -38,10 +38,12 @@ protected:
     WaterBoss_Tentacles tentacles;
 
 private:
+    void updateColor(float dt);
+
     std::shared_ptr<Sprite> bell, eyes;
     Colors colors;
     Mood mood = Mood::calm;
     int eyePicture = 0;
     float clock = 0, eyeClock = 0, hitTimer = 0;
-    bool electric = false, vulnerable = true;
+    bool electric = false, vulnerable = true, wasHit = false;
 };
