@@ -41,7 +41,15 @@ void paintFar(Canvas& canvas) {
     for (auto [top, lowest, widest, mist, seed] :
          {std::tuple{70, 16.0f, 12.0f, Rgb(0x4c3c88), 2}, {86, 12.0f, 17.0f, farHaze, 5}}) {
         Canvas towers(wide, high - top);
-        skyline(towers, {&drenched, 0, lowest, widest, 4, 34, mist, seed, 0.55f});
+        skyline(towers, {.wall = &drenched,
+                         .lowest = lowest,
+                         .widest = widest,
+                         .mistFrom = 4,
+                         .mistTo = 34,
+                         .mist = mist,
+                         .darkMist = mist,
+                         .seed = seed,
+                         .lights = 0.55f});
         for (int y = 0; y < towers.height(); ++y)
             for (int x = 0; x < wide; ++x)
                 canvas.paint(x, top + y, mix(colorOf(towers.at(x, y)), mist, top == 70 ? 0.5f : 0.25f),
@@ -53,7 +61,15 @@ void paintFar(Canvas& canvas) {
 
 void paintMid(Canvas& canvas) {
     canvas.fill(farHaze);
-    skyline(canvas, {&drenched, 0, 9, 24, 10, 42, midHaze, 7, 0.75f});
+    skyline(canvas, {.wall = &drenched,
+                     .lowest = 9,
+                     .widest = 24,
+                     .mistFrom = 10,
+                     .mistTo = 42,
+                     .mist = midHaze,
+                     .darkMist = midHaze,
+                     .seed = 7,
+                     .lights = 0.75f});
     canvas.rectangle(0, canvas.height() - 1, canvas.width(), 1, midHaze);
     rain(canvas, 90, 14, 5);
 }
@@ -61,7 +77,9 @@ void paintMid(Canvas& canvas) {
 // The closest houses, and a highway on stilts before them.
 void paintClose(Canvas& canvas) {
     canvas.fill(midHaze);
-    skyline(canvas, {&drenched, 0, 14, 40, 14, 66, 0x4c2878, 12, 0.9f});
+    skyline(
+        canvas,
+        {.wall = &drenched, .widest = 40, .mistFrom = 14, .mistTo = 66, .mist = 0x4c2878, .seed = 12, .lights = 0.9f});
     const int road = 42;
     for (int x = 0; x < canvas.width(); ++x) {
         const int pier = x % 64;

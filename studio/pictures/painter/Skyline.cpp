@@ -17,6 +17,10 @@ constexpr Kind kinds[] = {
     {&warm, 0xf0a050}, {&warm, 0xd8488c}, {&cold, 0x5c80e8}, {&rose, 0xb050c0}, {&warm, 0x40b0a0}};
 constexpr int frontRow = 100; // numbers of the towers in front begin here
 
+Rgb haze(const Skyline& look) {
+    return mix(look.darkMist, look.mist, look.lights);
+}
+
 void tower(Canvas& strip, const Skyline& look, int left, int wide, int number) {
     auto luck = [&](int what, float from, float to) { return chance(number, what, look.seed, from, to); };
     auto put = [&](int x, int y, Rgb color) { strip.put((left + x) % strip.width(), y, pixelOf(color)); };
@@ -34,12 +38,14 @@ void tower(Canvas& strip, const Skyline& look, int left, int wide, int number) {
         float mist = softly(look.mistFrom, look.mistTo, static_cast<float>(y)) * 0.6f + (front ? 0 : 0.14f);
         for (int x = inset; x < wide - inset; ++x) {
             float light = x == inset ? 0.5f : x > wide - inset - 2 - wide / 7 ? 0.06f : x % pane ? 0.2f : 0.3f;
+            if (step < 3 && down % tier == 0) // the stars shine on its roofs
+                light += 0.27f * (1 - look.lights);
             Rgb color = mix(look.wall->pick(light, x, y, 0.3f), kind.flood, flood * flood * 0.7f);
             bool window = x > inset && x < wide - inset - 1 && x % pane >= pane / 2 && down % storey > 1;
             bool busy = chance(number, floor, look.seed + 3) < 0.2f || chance(number, x / pane, look.seed + 4) < 0.2f;
             if (window && chance(x / pane + number * 31, floor, look.seed + 5) < (busy ? 0.8f : 0.24f) * look.lights)
                 color = kind.lamps->blend(chance(x / pane + number, floor, look.seed + 6, 0.25f, 0.9f));
-            put(x, y, mix(color, look.mist, stepped(mist, 7, x + left, y) * look.lights));
+            put(x, y, mix(color, haze(look), stepped(mist, 7, x + left, y)));
         }
     }
     if (!close || !front || wide <= 20 || number % 2 == 0)
@@ -57,7 +63,7 @@ void tower(Canvas& strip, const Skyline& look, int left, int wide, int number) {
 
 void skyline(Canvas& canvas, const Skyline& look) {
     canvas.rectangle(0, cellOf(look.lowest) + 1, canvas.width(), canvas.height(),
-                     mix(look.wall->step(1), look.mist, look.lights * 0.5f));
+                     mix(look.wall->step(1), haze(look), 0.5f));
     for (int first : {0, frontRow})
         for (int left = 0, wide, number = first; left < canvas.width() - 3; left += wide, ++number) {
             wide = std::min(cellOf(look.widest * chance(number, 1, look.seed, 0.5f, 1)), canvas.width() - left);

@@ -14,6 +14,7 @@ struct Skyline {
     // The streets shine up between the towers, so that the roofs of the next strip stand out from them.
     float mistFrom = 9, mistTo = 22;
     Rgb mist = 0x7c3490;
+    Rgb darkMist = 0x1c2456; // what is left of that without lights
     int seed = 0;
     float lights = 1; // 0: the same outline without a lamp
 };
