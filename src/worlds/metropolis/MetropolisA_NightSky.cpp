@@ -122,6 +122,7 @@ constexpr struct {
 constexpr std::uint32_t flashOdds = 5; // one tick in so many
 constexpr float flashScale = 1.5f;
 constexpr std::uint8_t flashDimmed = 100;
+constexpr float thunderSeconds = 2;
 
 Action flashing() {
     using namespace action;
@@ -194,7 +195,7 @@ void MetropolisA_NightSky::enter() {
     run(action::moveTo(risingSeconds, restPosition));
 }
 
-void MetropolisA_NightSky::updateSection(float) {
+void MetropolisA_NightSky::updateSection(float dt) {
     switch (phase) {
     case setUp:
         playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
@@ -227,6 +228,7 @@ void MetropolisA_NightSky::updateSection(float) {
         }
         break;
     }
+    thunderLeft -= dt;
     if (phase >= descending)
         flash();
 }
@@ -259,5 +261,8 @@ void MetropolisA_NightSky::flash() {
     light.setFlipY(!light.flipY());
     light.setVisible(true);
     light.run(flashing());
+    if (thunderLeft > 0) // it rolls on
+        return;
     SoundControl::getInstance()->playSound(soundfxtypes::metthunder);
+    thunderLeft = thunderSeconds;
 }

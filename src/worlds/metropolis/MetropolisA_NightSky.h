@@ -27,4 +27,5 @@ private:
 
     std::shared_ptr<SpriteBatch> scenery, enemies;
     Pieces stars, planets, edges, flashes;
+    float thunderLeft = 0; // of the last one
 };
