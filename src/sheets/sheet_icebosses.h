@@ -35,9 +35,7 @@ inline constexpr Rect iceBossPincerBase[] = {{303, 339, 15, 30}, {303, 370, 15, 
 inline constexpr Rect iceBossWeakPoint[] = {{319, 339, 15, 30}, {319, 370, 15, 30}};
 inline constexpr Rect iceBossWeakPointDead[] = {{335, 339, 15, 30}, {335, 370, 15, 30}};
 inline constexpr Rect iceBossPincer[] = {{389, 296, 40, 20}, {389, 317, 40, 20}};
-inline constexpr Rect iceBossLeg1 = {351, 374, 40, 12};
-inline constexpr Rect iceBossLeg2 = {351, 361, 30, 12};
-inline constexpr Rect iceBossLeg3 = {351, 348, 50, 12};
+inline constexpr Rect iceBossLeg[] = {{351, 374, 40, 12}, {351, 361, 30, 12}, {351, 348, 50, 12}};
 inline constexpr Rect iceBossAntennaStalk = {351, 339, 50, 8};
 inline constexpr Rect iceBossAntennaTip = {402, 339, 30, 14};
 inline constexpr Rect iceBossJawUpper = {351, 387, 25, 13};
@@ -113,9 +111,9 @@ inline constexpr Piece all[] = {
     {"iceBossWeakPointDead", 1, iceBossWeakPointDead[1], Kind::paint},
     {"iceBossPincer", 0, iceBossPincer[0], Kind::paint},
     {"iceBossPincer", 1, iceBossPincer[1], Kind::paint},
-    {"iceBossLeg1", 0, iceBossLeg1, Kind::paint},
-    {"iceBossLeg2", 0, iceBossLeg2, Kind::paint},
-    {"iceBossLeg3", 0, iceBossLeg3, Kind::paint},
+    {"iceBossLeg", 0, iceBossLeg[0], Kind::paint},
+    {"iceBossLeg", 1, iceBossLeg[1], Kind::paint},
+    {"iceBossLeg", 2, iceBossLeg[2], Kind::paint},
     {"iceBossAntennaStalk", 0, iceBossAntennaStalk, Kind::paint},
     {"iceBossAntennaTip", 0, iceBossAntennaTip, Kind::paint},
     {"iceBossJawUpper", 0, iceBossJawUpper, Kind::paint},

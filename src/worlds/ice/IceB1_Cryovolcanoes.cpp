@@ -170,16 +170,16 @@ struct Range {
     std::uint8_t grey, opacity;
 };
 constexpr Range rangeTable[] = {
-    {volcanoMountains1, 3.5f, 160, 140},
-    {volcanoMountains2, 3, 220, 180},
-    {volcanoMountains3, 2.5f, 200, 160},
-    {volcanoMountains4, 2, 250, 210},
+    {volcanoMountains[0], 3.5f, 160, 140},
+    {volcanoMountains[1], 3, 220, 180},
+    {volcanoMountains[2], 2.5f, 200, 160},
+    {volcanoMountains[3], 2, 250, 210},
 };
 
 constexpr float horizon = -28, skyStretch = 10;
 constexpr std::uint8_t moonOpacity = 204;
-constexpr Moon waterMoon{_typeStage::water, planetWater, planetWaterDone};
-constexpr Moon wastelandMoon{_typeStage::wasteland, planetWasteland, planetWastelandDone};
+constexpr Moon waterMoon{_typeStage::water, planetWater[0], planetWater[1]};
+constexpr Moon wastelandMoon{_typeStage::wasteland, planetWasteland[0], planetWasteland[1]};
 
 // The way of the giant volcano past the ship, in steps of 3 s; then it slides on into the tunnel.
 constexpr ScrollStep flankPastTheShip[] = {

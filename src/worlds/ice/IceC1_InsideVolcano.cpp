@@ -3,6 +3,7 @@
 #include "ByDifficulty.h"
 #include "Enemy_IceScrew.h"
 #include "Enemy_IceShip.h"
+#include "Enemy_IceTorrent.h"
 #include "Enemy_StaticIceSpike.h"
 #include "PlayerShip.h"
 #include "ScrollSteps.h"
@@ -19,7 +20,9 @@ struct Cast {
 constexpr ByDifficulty<Cast> castByDifficulty = {{4, 6}, {4, 6}, {4, 6}, {4, 0}};
 
 // clang-format off
-enum Name { ship1, ship2, ship3, ship4, screw1, screw2, screw3, screw4, screw5, screw6 };
+enum Name { ship1, ship2, ship3, ship4, screw1, screw2, screw3, screw4, screw5, screw6, torrent };
+
+constexpr auto& sweep = Enemy_IceTorrent::sweep;
 
 // A tile of the cave, and the place in it from its upper left corner.
 constexpr Vec2 inTile(float column, float row, float right, float down) {
@@ -37,6 +40,7 @@ constexpr Wave easy[] = {
          move(-5, 140).pace(0.85f)}},
     {23.5f, ship2, 1, inTile(102, 64, 1, 0), {move(-5, 140).pace(0.85f), move(-5, 140).pace(0.85f).fire(),
          move(-5, 140).pace(0.85f)}},
+    {34, torrent, 0, inTile(142, 87, 1, 0), {sweep(45, 200, 96, 3.5f)}},
     {39, screw1, 0, inTile(170, 92, 0.5f, 0.5f), {move(-600, 0).pace(1.5f)}},
     {40.5f, screw2, 0, inTile(170, 92, 0.5f, 0.5f) + Vec2{50, -60}, {move(-600, 0).pace(1.5f).fire()}},
     {39, screw3, 0, inTile(170, 92, 0.5f, 0.5f) + Vec2{0, -120}, {move(-600, 0).pace(1.5f)}},
@@ -53,6 +57,7 @@ constexpr Wave normal[] = {
     {14, ship1, 1, inTile(66, 33, 0, 0.1f), {move(-128, -128).pace(0.8f), curve(320, -320).bulge(-150).pace(0.5f),
          move(-224, -224).pace(0.5f)}},
     {24, ship1, 2, inTile(102, 54, 1, 0), {move(0, -128), move(200, 0).pace(0.8f).fire(), move(400, -400).pace(0.6f)}},
+    {34, torrent, 0, inTile(142, 87, 1, 0), {sweep(45, 200, 96, 3.5f)}},
     {39, screw1, 0, inTile(170, 92, 0.5f, 0.5f), {move(-600, 0).pace(1.5f).fire()}},
     {40.5f, screw2, 0, inTile(170, 92, 0.5f, 0.5f) + Vec2{50, -60}, {move(-600, 0).pace(1.5f)}},
     {39, screw3, 0, inTile(170, 92, 0.5f, 0.5f) + Vec2{0, -120}, {move(-600, 0).pace(1.5f).fire()}},
@@ -70,6 +75,7 @@ constexpr Wave hard[] = {
          move(-5, 140).pace(0.85f)}},
     {22, ship2, 1, inTile(102, 64, 1, 0), {move(1, 186.66667f).pace(0.85f), move(170, -10).pace(0.85f),
          move(200, -186.66667f).pace(0.5f), curve(200, 150).bulge(30).pace(0.5f).fire()}},
+    {31, torrent, 0, inTile(142, 87, 1, 0), {sweep(45, 200, 96, 3.5f)}},
     {35, ship1, 2, inTile(167, 93, 0.5f, 0.5f), {move(-100, 0), curve(-260, -93.333336f).bulge(30).fire()}},
     {36, ship2, 2, inTile(167, 93, 0.5f, 0.5f) + Vec2{90, 0}, {move(-100, 0), curve(-160, -93.333336f).bulge(30)}},
     {37, ship3, 1, inTile(167, 93, 0.5f, 0.5f) + Vec2{180, 0}, {move(-100, 0),
@@ -206,6 +212,7 @@ void IceC1_InsideVolcano::initEnemies() {
     script = waves.now();
     enlistSeveral<Enemy_IceShip>(cast.ships, ship1, *enemies);
     enlistSeveral<Enemy_IceScrew>(cast.screws, screw1, *enemies);
+    enlist<Enemy_IceTorrent>(torrent, *enemies);
     for (const SpikePlace& row : spikes.now()) {
         auto& spike = place<Enemy_StaticIceSpike>(*enemies);
         spike.setPosition(onRock(row.root));

@@ -32,18 +32,6 @@ protected:
         return seconds;
     }
 
-    // Flies against the rock above or below for a while.
-    template <class Section>
-    void slide(Section& section, directions where, float seconds) {
-        play(seconds, [&](float dt) {
-            section.tick(dt);
-            ship.setInput(where, {0, where == directions::up ? 1.0f : -1.0f}, false, false);
-            ship.tick(dt);
-            collisions.checkImpacts(playerShip, background);
-            collisions.checkImpacts(playerShip, slidingWall);
-            ship.checkResetSlide();
-        });
-    }
 };
 
 TEST_F(IceVolcanoTest, EverybodyOutsideComesAndGoes) {
@@ -53,9 +41,9 @@ TEST_F(IceVolcanoTest, EverybodyOutsideComesAndGoes) {
 }
 
 TEST_F(IceVolcanoTest, EverybodyInsideComesAndGoes) {
-    EXPECT_NEAR(pass<IceC1_InsideVolcano>(easy, 20), 43.4, 0.3);
-    EXPECT_NEAR(pass<IceC1_InsideVolcano>(normal, 19), 43.4, 0.3);
-    EXPECT_NEAR(pass<IceC1_InsideVolcano>(hard, 23), 38.4, 0.3);
+    EXPECT_NEAR(pass<IceC1_InsideVolcano>(easy, 21), 43.4, 0.3);
+    EXPECT_NEAR(pass<IceC1_InsideVolcano>(normal, 20), 43.4, 0.3);
+    EXPECT_NEAR(pass<IceC1_InsideVolcano>(hard, 24), 38.4, 0.3);
 }
 
 class IceRockTest : public EnemyTest {
