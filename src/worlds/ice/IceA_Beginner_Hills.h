@@ -1,12 +1,20 @@
 #pragma once
 
-// The beginners' frozen hills, without a fork.
+// The beginners' hills, without a miniboss or a fork. The ice cave comes in over them.
 
-#include "EmptySection.h"
+#include "IceHills.h"
 
-class IceA_Beginner_Hills : public EmptySection {
+class IceA_Beginner_Hills : public IceHills {
 public:
     IceA_Beginner_Hills();
 
     static float getEnterDuration();
+
+    void initEnemies() override;
+
+protected:
+    void updateSection(float dt) override;
+
+private:
+    enum OwnPhase { leaving = atTheWall + 1 };
 };

@@ -1,0 +1,109 @@
+#include "IceHills.h"
+
+#include "Engine.h"
+#include "Moon.h"
+#include "PlayerShip.h"
+#include "sheet_ice_a.h"
+
+namespace {
+
+using namespace sheets::ice_a;
+
+constexpr float skyHeight = 130, wallScale = 2;
+constexpr float farthestHills = 3.5f, hillsQuickening = 0.5f;               // seconds for a screen's width, and from
+constexpr float wallSeconds = 0.8f, floorSeconds = 0.7f, quickening = 0.1f; // one strip to the next less
+
+constexpr Moon fire{_typeStage::fire, moonFire[0], moonFire[1]}, water{_typeStage::water, moonWater[0], moonWater[1]};
+constexpr Vec2 smallMoonPlace{260, -70}, firePlace{200, -85}, waterPlace{350, -40};
+constexpr Vec2 fireDrift{480, 0}, waterDrift{-480, 0};
+constexpr float fireSeconds = 96, waterSeconds = 120, appearSeconds = 1;
+constexpr std::uint8_t worldsOpacity = 150;
+
+constexpr float hillsWay = 50, groundWay = 345; // so much they go up when the wall comes
+
+enum Depth { groundZ = 38 }; // what derived ones lay under the floor
+
+}
+
+IceHills::IceHills(const Course& course) : course(course) {
+    setPosition(0, -Engine::get().visibleSize().height);
+    hills = addBatch("ice_a.png", 0);
+    ground = addBatch("ice_a.png", 1);
+    enemies = addBatch("icecommon.png", 2);
+
+    auto sky = hills->addSprite(iceHillsSky);
+    sky->setAnchor({0, 1});
+    sky->setScaleY(skyHeight / iceHillsSky.height);
+    moons = {hills->addSprite(moonSmall, 1), fire.addTo(*hills, firePlace, 2), water.addTo(*hills, waterPlace, 3)};
+    moons[0]->setPosition(smallMoonPlace);
+    moons[0]->setScaleX(moons[1]->scaleX());
+    for (const auto& moon : moons)
+        moon->setVisible(false);
+
+    float top = -skyHeight;
+    for (int i = 0; i < int(std::size(iceHillStripe)); i++) {
+        ScrollingStripe::add(*hills, iceHillStripe[i], {0, top}, farthestHills - hillsQuickening * float(i), 4 + i);
+        top -= iceHillStripe[i].height;
+    }
+    wall = ScrollingStripe::add(*ground, iceLowerWall, {0, top}, wallSeconds, groundZ);
+    wall->setScaleY(wallScale);
+    top -= iceLowerWall.height * wallScale;
+    for (int i = 0; i < int(floor.size()); i++) {
+        floor[i] =
+            ScrollingStripe::add(*ground, iceFloor[i], {0, top}, floorSeconds - quickening * float(i), groundZ - 1 - i);
+        top -= iceFloor[i].height;
+    }
+    ground->setVisible(false);
+    temperature = -0.1f;
+}
+
+void IceHills::enter() {
+    StageSection::enter();
+    run(action::moveTo(course.enter, restPosition));
+}
+
+void IceHills::updateSection(float) {
+    switch (phase) {
+    case setUp:
+        playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
+        phase = rising;
+        break;
+    case rising:
+        if (phaseTime > course.enter) {
+            showMoons();
+            phase = overHills;
+        }
+        break;
+    case overHills:
+        if (phaseTime > course.hills) {
+            raiseWall();
+            phase = wallRises;
+        }
+        break;
+    case wallRises:
+        if (phaseTime > course.rise) {
+            hills->setVisible(false);
+            phase = atTheWall;
+        }
+        break;
+    }
+}
+
+void IceHills::showMoons() {
+    for (const auto& moon : moons) {
+        moon->setVisible(true);
+        moon->setOpacity(0);
+        moon->run(action::fadeTo(appearSeconds, moon == moons[0] ? 255 : worldsOpacity));
+    }
+    moons[1]->run(action::moveBy(fireSeconds, fireDrift));
+    moons[2]->run(action::moveBy(waterSeconds, waterDrift));
+}
+
+// The moons stay at their height.
+void IceHills::raiseWall() {
+    ground->setVisible(true);
+    ground->run(action::moveBy(course.rise, {0, groundWay}));
+    hills->run(action::moveBy(course.rise, {0, hillsWay}));
+    for (const auto& moon : moons)
+        moon->run(action::moveBy(course.rise, {0, -hillsWay}));
+}
