@@ -1,0 +1,187 @@
+// Enemies of the Planet. Most of them fly no path: they know their own way.
+
+#include "../../core/EnemyTest.h"
+#include "Enemy_ElectricBolt.h"
+#include "Enemy_ElectricSphere.h"
+#include "Enemy_Floater.h"
+#include "Enemy_LightningBolt.h"
+#include "Enemy_PairedRocks.h"
+#include "Enemy_ParticleGroup.h"
+
+namespace {
+
+using enum collidableareatypes;
+
+class PlanetEnemiesTest : public EnemyTest {
+protected:
+    void SetUp() override {
+        EnemyTest::SetUp();
+        ship = std::make_unique<Ship>(*batch);
+        ship->setPosition({300, -200});
+        batch->setPosition(0, 320); // like the sections' layers, which count from the top of the screen
+    }
+
+    void send(Enemy& enemy, const Leg& leg = {}, Vec2 start = {}) {
+        enemy.resetEntity();
+        enemy.setEntTarget(ship.get());
+        enemy.setStartPosition(start);
+        enemy.insertLeg(leg);
+        enemy.spawn();
+    }
+
+    // Enemies harm each other as in the game.
+    void liveOn(Enemy& enemy, float seconds) {
+        for (float time = 0; time < seconds - 0.01f; time += tickSeconds)
+            play(tickSeconds, [&](float dt) {
+                enemy.tick(dt);
+                collisions.checkImpacts(collidableareatypes::enemy, harmfulToEnemies);
+                collisions.checkImpacts(collidableareatypes::enemy, harmlessToEnemies);
+            });
+    }
+
+    std::vector<ImpactAreaEntry> entries(collidableareatypes type) const {
+        std::vector<ImpactAreaEntry> found;
+        std::ranges::copy_if(collisions.impactAreas(), std::back_inserter(found),
+                             [&](const ImpactAreaEntry& entry) { return entry.type == type; });
+        return found;
+    }
+
+    std::unique_ptr<Ship> ship;
+};
+
+TEST_F(PlanetEnemiesTest, RocksRushAtEachOtherPairByPair) {
+    Enemy_PairedRocks rocks(*batch, 0);
+    for (int wave = 0; wave < 2; wave++) {
+        send(rocks, Enemy_PairedRocks::launch(21, 1, 1.5f, 0, 180)); // from below: 4, 3, 1, 2
+        liveOn(rocks, 1);
+        auto waiting = entries(enemy);
+        ASSERT_EQ(waiting.size(), 8u);
+        // Shot down in the last moment, a rock stays down, and the other one of its pair flies on alone.
+        const auto lowest = std::ranges::min_element(waiting, {}, [](const auto& entry) { return entry.rect.y; });
+        const float row = lowest->rect.y;
+        lowest->owner->isHit(5);
+        liveOn(rocks, 1);
+        const auto crossing = entries(enemy);
+        ASSERT_EQ(crossing.size(), 7u);
+        EXPECT_EQ(std::ranges::count(crossing, row, [](const auto& entry) { return entry.rect.y; }), 1);
+        EXPECT_EQ(areas(enemyShot), 0);
+        liveOn(rocks, 1.5f);
+        EXPECT_EQ(areas(enemy), 4);
+        EXPECT_EQ(areas(enemyShot), 6); // two fans of fragments
+        live(rocks);
+    }
+    EXPECT_EQ(rocks.getNumTimesDead(), 2);
+}
+
+// Wherever the ship goes meanwhile.
+TEST_F(PlanetEnemiesTest, ASwarmMeetsWhereTheShipWas) {
+    Enemy_ParticleGroup swarm(*batch, 0);
+    for (const int survivors : {6, 2, 0, 1}) {
+        SCOPED_TRACE(survivors);
+        ship->setPosition({300, -200});
+        send(swarm);
+        ship->setPosition({100, -100});
+        liveOn(swarm, 3);
+        const auto coming = entries(destructibleShot);
+        ASSERT_EQ(coming.size(), 6u);
+        for (std::size_t i = 0; i < 6; i++) {
+            EXPECT_NEAR((Vec2{coming[i].rect.x + 15, coming[i].rect.y - 15} - Vec2{300, 120}).length(), 50, 10);
+            if (int(i) >= survivors)
+                coming[i].owner->isHit(5);
+        }
+        liveOn(swarm, 1);
+        EXPECT_EQ(areas(destructibleShot), 0);
+        ASSERT_EQ(areas(enemyShot), survivors > 0 ? 1 : 0);
+        if (survivors > 0) {
+            const Rect core = entries(enemyShot).front().rect;
+            expectNear({core.x + core.width / 2, core.y + core.height / 2}, {300, 120});
+            liveOn(swarm, 1);
+            EXPECT_EQ(areas(enemyShot), 0);
+            EXPECT_EQ(areas(destructibleShot), survivors);
+        }
+        EXPECT_LT(live(swarm), 6);
+    }
+    EXPECT_EQ(swarm.getNumTimesDead(), 4);
+}
+
+TEST_F(PlanetEnemiesTest, TheWindOnlyCatchesAnOpenFloater) {
+    Enemy_Floater floater(*batch, 0);
+    send(floater, Enemy_Floater::rise(350, -100, 210));
+    liveOn(floater, 1.4f);
+    floater.applyWind(directions::right); // still a pod
+    liveOn(floater, 0.15f);
+    expectNear(floater.position(), {250, -90.5f}, 3);
+    liveOn(floater, 1);
+    const Vec2 sinking = floater.position();
+    EXPECT_LT(sinking.y, -95);
+    floater.applyWind(directions::left);
+    liveOn(floater, 1);
+    expectNear(floater.position(), sinking + Vec2{-250, 73}, 15);
+    floater.applyWind(directions::right);
+    EXPECT_NEAR(live(floater), 1, 0.2);
+
+    send(floater, Enemy_Floater::drop(240));
+    liveOn(floater, 1.5f);
+    floater.applyWind(directions::right);
+    EXPECT_NEAR(live(floater), 2, 0.2);
+    EXPECT_GT(floater.position().x, 700);
+}
+
+TEST_F(PlanetEnemiesTest, ABallOfLightningSplitsAlongItsAxes) {
+    Enemy_LightningBolt ball(*batch, 0);
+    const struct {
+        directions corner;
+        Vec2 across, upright; // where its halves fly
+    } cases[] = {
+        {directions::upRight, {-1, 0}, {0, -1}},
+        {directions::downRight, {-1, 0}, {0, 1}},
+        {directions::downLeft, {1, 0}, {0, 1}},
+        {directions::upLeft, {1, 0}, {0, -1}},
+    };
+    for (const auto& expected : cases) {
+        SCOPED_TRACE(int(expected.corner));
+        send(ball, Enemy_LightningBolt::strike(expected.corner, 240, -180));
+        while (areas(enemyShot) == 0)
+            liveOn(ball, tickSeconds);
+        EXPECT_EQ(areas(enemy), 0);
+        liveOn(ball, 0.4f);
+        auto halves = entries(enemyShot);
+        ASSERT_EQ(halves.size(), 2u);
+        std::ranges::sort(halves, {}, [](const auto& half) { return half.rect.width; });
+        const auto check = [](const Rect& half, Size size, Vec2 direction) {
+            EXPECT_EQ(half.size(), (Size{size.width, -size.height}));
+            const Vec2 way = Vec2{half.x + half.width / 2, half.y + half.height / 2} - Vec2{240, 140};
+            expectNear(way / way.length(), direction);
+        };
+        check(halves[0].rect, {10, 50}, expected.upright);
+        check(halves[1].rect, {50, 10}, expected.across);
+        live(ball);
+    }
+
+    send(ball, Enemy_LightningBolt::strike(directions::upLeft, 240, -180));
+    liveOn(ball, 1);
+    ball.isHit(5);
+    EXPECT_LT(live(ball), 0.7f);
+    EXPECT_EQ(areas(enemyShot), 0);
+    EXPECT_EQ(ball.getNumTimesDead(), 5);
+}
+
+TEST_F(PlanetEnemiesTest, AColumnOfLightningHarmsWhoeverIsBelow) {
+    Enemy_ElectricBolt emitter(*batch, 0);
+    Enemy_ElectricSphere sphere(*batch, 100);
+    send(emitter, {}, {600, -40});
+    liveOn(emitter, 5);
+    EXPECT_EQ(collisions.impactAreas().size(), 0u); // nothing can touch it
+    send(sphere, pause(3), {emitter.position().x, -200});
+    for (float time = 0; time < 2; time += tickSeconds)
+        play(tickSeconds, [&](float dt) {
+            sphere.tick(dt);
+            emitter.tick(dt);
+            collisions.checkImpacts(enemy, harmfulToEnemies);
+        });
+    EXPECT_EQ(sphere.getNumTimesDead(), 1);
+    EXPECT_EQ(emitter.getNumTimesDead(), 1);
+    EXPECT_EQ(game.getScore(), 0);
+}
+
+}
