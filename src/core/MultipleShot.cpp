@@ -16,6 +16,17 @@ void MultipleShot::updateWayDirections(float baseAngle) {
     }
 }
 
+void MultipleShot::turnAlongWays() {
+    for (int i = 0; i < numberOfUnits(); ++i) {
+        StraightShotUnit& shot = LauncherOf::getShotUnit(i);
+        const Vec2 way = shot.getNormalizedDirection();
+        const Size picture = shot.shotSprite()->scaledSize();
+        const bool upright = std::abs(way.y) > std::abs(way.x);
+        shot.shotSprite()->setRotation(-angleOf(way));
+        shot.setCollisionSize(upright ? Size{picture.height, picture.width} : picture);
+    }
+}
+
 bool MultipleShot::fire(Vec2 start) {
     const int unit = nextShot();
     if (unit < 0)

@@ -11,6 +11,7 @@ public:
     int config(SpriteBatch& batch, Rect picture, int ways, int unitsPerWay, int z);
     void setSeparationAngle(float degrees) { separation = degrees; } // counts from the next updateWayDirections on
     void updateWayDirections(float baseAngle);
+    void turnAlongWays(); // pictures that point to the right: they show where each shot flies, and touch as they look
 
     StraightShotUnit& getShotUnit(int way, int unit) const { return LauncherOf::getShotUnit(way * unitsPerWay + unit); }
     bool fire(Vec2 start); // false when no unit is free in every way at once
