@@ -11,7 +11,8 @@ using namespace sheets::planetenemies;
 constexpr Rect waving[] = {floaterOpen[0], floaterOpen[1], floaterOpen[2], floaterOpen[1]};
 constexpr int fullHealth = 5;
 
-constexpr float below = -300.5f, above = 25;                       // where it begins
+constexpr float below = -340.5f, above = 25;                       // where it begins, out of sight
+constexpr float hiddenWay = 40;                                    // of a pod's rise
 constexpr float risePace = 0.7f, sinkPace = 0.8f, windPace = 0.4f; // seconds for 100 px
 constexpr float sinkWay = 330, windRise = 140, windWay = 480;
 constexpr float easing = 0.7f; // slow where it turns from rising to sinking
@@ -53,7 +54,8 @@ void Enemy_Floater::spawn() {
     isLockable(false);
     if (motion == floating)
         return sink();
-    flight = sprite->run(action::easeIn(action::moveBy(height / 100 * risePace, {drift, height}), easing));
+    const float way = hiddenWay + height;
+    flight = sprite->run(action::easeIn(action::moveBy(way / 100 * risePace, {drift, way}), easing));
 }
 
 void Enemy_Floater::sink() {

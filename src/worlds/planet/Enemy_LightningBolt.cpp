@@ -42,16 +42,8 @@ void Enemy_LightningBolt::insertLeg(const Leg& leg) {
     sprite->setFlipX(toRight);
     sprite->setFlipY(toTop);
     sprite->setPosition(Vec2{leg.values[1], leg.values[2]} - way);
-
     halves.updateWayDirections(angleOf(way));
-    for (int i = 0; i < halves.numberOfUnits(); i++) {
-        StraightShotUnit& half = halves.getShotUnit(i, 0);
-        const Vec2 direction = half.getNormalizedDirection();
-        const Size picture = lightningDart[0].size();
-        const bool upright = std::abs(direction.y) > std::abs(direction.x);
-        half.shotSprite()->setRotation(-angleOf(direction));
-        half.setCollisionSize(upright ? Size{picture.height, picture.width} : picture);
-    }
+    halves.turnAlongWays();
 }
 
 void Enemy_LightningBolt::spawn() {

@@ -7,6 +7,7 @@
 #include "Enemy_LightningBolt.h"
 #include "Enemy_PairedRocks.h"
 #include "Enemy_ParticleGroup.h"
+#include "Enemy_SplittingArrow.h"
 
 namespace {
 
@@ -107,10 +108,10 @@ TEST_F(PlanetEnemiesTest, ASwarmMeetsWhereTheShipWas) {
 TEST_F(PlanetEnemiesTest, TheWindOnlyCatchesAnOpenFloater) {
     Enemy_Floater floater(*batch, 0);
     send(floater, Enemy_Floater::rise(350, -100, 210));
-    liveOn(floater, 1.4f);
+    liveOn(floater, 1.7f);
     floater.applyWind(directions::right); // still a pod
     liveOn(floater, 0.15f);
-    expectNear(floater.position(), {250, -90.5f}, 3);
+    expectNear(floater.position(), {250, -90.5f}, 5);
     liveOn(floater, 1);
     const Vec2 sinking = floater.position();
     EXPECT_LT(sinking.y, -95);
@@ -164,6 +165,43 @@ TEST_F(PlanetEnemiesTest, ABallOfLightningSplitsAlongItsAxes) {
     EXPECT_LT(live(ball), 0.7f);
     EXPECT_EQ(areas(enemyShot), 0);
     EXPECT_EQ(ball.getNumTimesDead(), 5);
+}
+
+TEST_F(PlanetEnemiesTest, AnArrowSpreadsItsDartsAndFliesOnEmpty) {
+    Enemy_SplittingArrow arrow(*batch, 0);
+    const struct {
+        directions edge;
+        Vec2 way;
+        Size body;
+    } cases[] = {
+        {directions::up, {0, -1}, {21, 31}},
+        {directions::right, {-1, 0}, {31, 21}},
+        {directions::down, {0, 1}, {21, 31}},
+        {directions::left, {1, 0}, {31, 21}},
+    };
+    for (const auto& expected : cases) {
+        SCOPED_TRACE(int(expected.edge));
+        send(arrow, Enemy_SplittingArrow::from(expected.edge, 240, -180));
+        EXPECT_FALSE(arrow.isOnscreen());
+        while (areas(enemyShot) == 0)
+            liveOn(arrow, tickSeconds);
+        EXPECT_EQ(arrow.isHit(5), hitstyle::ineffective);
+        const Rect body = entries(enemy).front().rect;
+        EXPECT_EQ(body.size(), (Size{expected.body.width, -expected.body.height}));
+        expectNear(arrow.position(), {240, -180}, 6);
+        liveOn(arrow, 0.5f);
+        Vec2 ahead;
+        for (const auto& dart : entries(enemyShot))
+            ahead += Vec2{dart.rect.x + dart.rect.width / 2, dart.rect.y + dart.rect.height / 2} - Vec2{240, 140};
+        expectNear(ahead / ahead.length(), expected.way, 0.05f);
+        live(arrow);
+    }
+
+    send(arrow, Enemy_SplittingArrow::from(directions::left, 240, -180));
+    liveOn(arrow, 1);
+    arrow.isHit(5);
+    EXPECT_LT(live(arrow), 0.6f);
+    EXPECT_EQ(arrow.getNumTimesDead(), 5);
 }
 
 TEST_F(PlanetEnemiesTest, AColumnOfLightningHarmsWhoeverIsBelow) {
