@@ -89,7 +89,12 @@ public:
         hat({20, 41}, 6, 4);
     }
 
-    void finish(Canvas& train, int left, int bottom) {
+    // Windows lean, but for the one in the door, which is a disc.
+    bool behindGlass(int x, int y, bool inTheDoor) const {
+        const float px = static_cast<float>(x) + 0.5f, py = static_cast<float>(y) + 0.5f, lean = (high - py) * 0.35f;
+        return inTheDoor ? length(px - 24, py - 18) < 11 : px > lean && px < lean + windowWide;
+    }
+    void finish(Canvas& train, int left, int bottom, bool inTheDoor) {
         for (int y = 0; y < high; ++y) // the lamps shine round them
             for (int x = 0; x < wide; ++x)
                 if (figures.solid(x, y)) {
@@ -97,18 +102,18 @@ public:
                     canvas.paint(x, y, edge ? Rgb(0x9c4434) : colorOf(figures.at(x, y)));
                 }
         canvas.stamp(front, 0, 0);
-        for (int y = 0; y < high; ++y) {
-            const int lean = cellOf((static_cast<float>(high - y) - 0.5f) * 0.35f + 0.5f);
-            for (int x = lean; x < lean + cellOf(windowWide); ++x) {
+        for (int y = 0; y < high; ++y)
+            for (int x = 0; x < wide; ++x) {
+                if (!behindGlass(x, y, inTheDoor))
+                    continue;
                 const int streak = x + y - 34;
                 Rgb color = colorOf(canvas.at(x, y));
                 if ((streak >= 0 && streak < 6) || streak == 8)
                     color = mix(color, 0xffe8f0, brightness(color) > 0.4f ? 0.4f : 0.12f);
-                if (y == 0 || x == lean)
+                if (y == 0 || !behindGlass(x - 1, y, inTheDoor))
                     color = mix(color, 0x741650, 0.45f); // the frame stands before the glass
                 train.put(left + x, bottom - high + y, pixelOf(color));
             }
-        }
     }
 
 private:
@@ -123,7 +128,7 @@ private:
 
 void paintCabin(Canvas& train, int x, int y, Scene scene) {
     Cabin cabin(scene == Scene::lateGuest ? 0.72f : 0.98f);
-    if (scene != Scene::waiter && scene != Scene::conductor)
+    if (scene < Scene::waiter)
         cabin.seats();
     switch (scene) {
     case Scene::couple:
@@ -167,10 +172,11 @@ void paintCabin(Canvas& train, int x, int y, Scene scene) {
         cabin.person({28, 21}, -1, 0.9f);
         break;
     case Scene::conductor:
+    case Scene::atTheDoor:
         cabin.person({26, 21}, 1);
         cabin.figures.rectangle(20, 11, 14, 2, dark); // his cap
         cabin.figures.rectangle(20, 8, 10, 3, dark);
         break;
     }
-    cabin.finish(train, x, y);
+    cabin.finish(train, x, y, scene == Scene::atTheDoor);
 }

@@ -70,6 +70,7 @@ void paintOutside(SpriteSheet& sheet) {
     paintCabins(train, rearLength,
                 {Scene::couple, Scene::reader, Scene::waiter, Scene::shadow, Scene::ladyWithDog, Scene::lateGuest,
                  Scene::kiss});
+    paintCabin(train, car + 342, 85, Scene::atTheDoor);
     paintCabins(train, rearLength + carLength, {Scene::conductor});
     sheet.cut(trainRear, train, 0, 0);
     sheet.cut(trainCar, train, car, 0);

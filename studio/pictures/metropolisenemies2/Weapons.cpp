@@ -79,17 +79,16 @@ void paintSword(Canvas& canvas, int step) {
 }
 // The blade's way through the air: bright where it is now, thinner where it was. The game stretches it.
 void paintTrail(Canvas& canvas) {
-    static const Ramp light{0x8c1c70, 0xd43c8c, 0xf880a8, 0xffc4c8, 0xfff0e8};
+    static const Ramp light{0x7c1084, 0xb0189c, 0xe838b4, 0xff78cc, 0xffb4e0};
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
-            const float along = static_cast<float>(x) / 89 * 2 - 1,
-                        bow = 36 * std::sqrt(std::max(1 - along * along, 0.0f));
-            const float left = 1 - (static_cast<float>(y) + 0.5f) / std::max(bow, 0.1f);
+            const float along = static_cast<float>(x) / 89 * 2 - 1;
+            const float bow = 37 * std::sqrt(std::max(1 - along * along * 0.94f, 0.0f));
+            const float left = 1 - (static_cast<float>(y) + 0.5f) / bow;
             if (left <= 0)
                 continue;
-            const float thread = noise(static_cast<float>(x) / 2.4f, static_cast<float>(y) / 30, 5);
-            const float strength = left * left * (0.5f + thread * 0.6f);
-            canvas.put(x, y, pixelOf(light.pick(strength * 1.2f, x, y, 0.4f), clamp01(strength + 0.06f)));
+            const float strength = left * (0.62f + noise(static_cast<float>(x) / 7, 1, 5) * 0.45f);
+            canvas.put(x, y, pixelOf(light.blend(strength * strength * 1.3f), clamp01(strength * 0.95f)));
         }
 }
 
