@@ -3,6 +3,7 @@
 #include "../SectionTest.h"
 #include "IceA_Beginner_Hills.h"
 #include "IceA_Hills.h"
+#include "IceB2_Underwater.h"
 #include "IceMiniboss.h"
 
 namespace {
@@ -58,6 +59,25 @@ TEST_F(IceSectionsTest, BeginnersCrossTheHills) {
     auto hills = enter<IceA_Beginner_Hills>();
     EXPECT_NEAR(play(*hills), 45.5f, 0.3f);
     EXPECT_EQ(livesLived(*hills), 21);
+}
+
+// Two shoals, the wreck, and all others.
+TEST_F(IceSectionsTest, EverybodySwimsByUnderTheIce) {
+    const struct {
+        _typeDifficulty difficulty;
+        int lives;
+        float seconds;
+    } cases[] = {{_typeDifficulty::easy, 34 + 30 + 9, 53.6f},
+                 {_typeDifficulty::normal, 34 + 34 + 12, 61.6f},
+                 {_typeDifficulty::hard, 34 + 34 + 15, 64.6f}};
+    for (const auto& [difficulty, lives, seconds] : cases) {
+        SCOPED_TRACE(testing::Message() << "difficulty " << int(difficulty));
+        game.setDifficultyLevel(difficulty);
+        auto water = enter<IceB2_Underwater>();
+        EXPECT_NEAR(play(*water), seconds, 0.4f);
+        EXPECT_EQ(livesLived(*water), lives);
+        EXPECT_TRUE(foreground->children().empty());
+    }
 }
 
 }

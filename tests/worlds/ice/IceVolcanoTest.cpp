@@ -31,7 +31,6 @@ protected:
         section->removeFromParent();
         return seconds;
     }
-
 };
 
 TEST_F(IceVolcanoTest, EverybodyOutsideComesAndGoes) {
