@@ -13,7 +13,7 @@ constexpr float chargeSeconds = 5, nearlyCharged = 0.8f; // of it: then the gaug
 constexpr float stepSeconds = 0.08f;
 constexpr float pace = 0.4f; // seconds for 100 px
 constexpr float leftEnd = 20, rightEnd = 459, middle = 240;
-constexpr float hanging = -50; // the lower end of the housing
+constexpr float hanging = -50, descentSeconds = 0.3f; // the lower end of the housing, which comes down at first
 constexpr float strikeWidth = 1.5f, strikeHeight = 2;
 
 }
@@ -45,6 +45,8 @@ void Enemy_ElectricBolt::spawn() {
         part->setVisible(true);
     for (const auto& part : {beam, flash})
         part->setVisible(false);
+    setPosition(position() - Vec2{0, hanging});
+    sprite->run(action::moveBy(descentSeconds, {0, hanging}));
     glide(position().x <= middle);
 }
 

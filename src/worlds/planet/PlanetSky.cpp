@@ -59,3 +59,8 @@ void PlanetSky::moonsAppear(float seconds) {
         moon.run(action::moveBy(way / 100 * moonTable[i].secondsPer100, {-way, 0}));
     }
 }
+
+void PlanetSky::setColor(Color color) {
+    Node::setColor(color);
+    sky->setColor(color);
+}

@@ -13,7 +13,7 @@ public:
 
     void rise(float seconds);
     void moonsAppear(float seconds); // and drift away
-    void setColor(Color color) override { sky->setColor(color); }
+    void setColor(Color color) override;
 
 private:
     std::shared_ptr<Sprite> sky;

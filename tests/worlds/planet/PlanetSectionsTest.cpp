@@ -1,0 +1,51 @@
+// The sections of the Planet, each played on its own without anybody who shoots.
+
+#include "../SectionTest.h"
+#include "PlanetA_Clouds.h"
+#include "PlanetB_OpposingWinds.h"
+#include "PlanetSky.h"
+
+namespace {
+
+class PlanetSectionsTest : public SectionTest {
+protected:
+    // When it leaves, and how many enemies have come and gone by then or soon after.
+    struct Course {
+        float seconds;
+        int lives;
+    };
+    using Courses = std::array<Course, 3>; // EASY, NORMAL, HARD
+
+    template <class Section, class... Arguments>
+    void expectCourses(const Courses& courses, Arguments&... arguments) {
+        ship.setPosition({-1000, -180}); // out of everybody's way
+        for (std::size_t i = 0; i < courses.size(); i++) {
+            SCOPED_TRACE(i);
+            game.setDifficultyLevel(_typeDifficulty(int(_typeDifficulty::easy) + int(i)));
+            auto section = enter<Section>(arguments...);
+            const auto playUntil = [&](sectionstates state) {
+                while (section->getState() != state && section->getSectionTime() < 300)
+                    play(tickSeconds, [&](float dt) { section->tick(dt); });
+            };
+            playUntil(sectionstates::exiting);
+            EXPECT_NEAR(section->getSectionTime(), courses[i].seconds, 1);
+            playUntil(sectionstates::done);
+            EXPECT_EQ(livesLived(*section), courses[i].lives);
+            EXPECT_TRUE(foreground->children().empty());
+        }
+    }
+
+    std::shared_ptr<PlanetSky> addSky() {
+        auto sky = std::make_shared<PlanetSky>();
+        layer->addChild(sky);
+        return sky;
+    }
+};
+
+TEST_F(PlanetSectionsTest, EverybodyInTheSkyComesAndGoes) {
+    const auto sky = addSky();
+    expectCourses<PlanetA_Clouds>({{{50, 17}, {61, 22}, {68, 24}}}, *sky);
+    expectCourses<PlanetB_OpposingWinds>({{{45, 20}, {54, 21}, {59, 26}}}, *sky);
+}
+
+}
