@@ -63,7 +63,10 @@ TEST(DeadlyPicturesTest, fillTheirRectangles) {
         std::span<const Rect> frames;
         float ragged; // so many rows of the upper edge may be
     };
-    for (const Deadly& deadly : {Deadly{"fire_bc2d2_enemies", sheets::fire_bc2d2_enemies::firePillar, 4}}) {
+    for (const Deadly& deadly : {Deadly{"fire_bc2d2_enemies", sheets::fire_bc2d2_enemies::firePillar, 4},
+                                 {"metropolis_train", {&sheets::metropolis_train::trainCar, 1}, 0},
+                                 {"metropolisenemies", {&sheets::metropolisenemies::crossbeamPost, 1}, 0},
+                                 {"metropolisenemies", sheets::metropolisenemies::railBeam, 0}}) {
         const Picture picture = load(builtAssets() / "img" / (std::string(deadly.sheet) + ".png"));
         ASSERT_GT(picture.width, 0) << deadly.sheet;
         for (Rect frame : deadly.frames) {

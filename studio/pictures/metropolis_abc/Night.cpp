@@ -172,11 +172,11 @@ void paintNear(Canvas& canvas) {
 // The towers of the centre, which rise above the horizon. They stand in the haze of the streets.
 void skyscraper(Canvas& canvas, int middle, int half, int tall, int number) {
     const Rgb flood = number % 3 == 0 ? 0xf0a050 : number % 3 == 1 ? 0xd8488c : 0x5c80e8;
-    const int foot = canvas.height(), tiers = 3 + number % 3;
+    const int foot = canvas.height(), tiers = (tall < 24 ? 2 : 3) + number % 2;
     for (int y = 0; y < tall; ++y) {
         const float down = static_cast<float>(y) / static_cast<float>(tall);
         const int step = std::min(cellOf(std::pow(down, 0.7f) * static_cast<float>(tiers + 1)), tiers);
-        const int wide = std::max(half * (step + 1) / (tiers + 1), 1);
+        const int wide = std::max(half * std::min(step + 1, tiers) / tiers, 1);
         const float from =
             std::pow(static_cast<float>(step) / static_cast<float>(tiers + 1), 1 / 0.7f) * static_cast<float>(tall);
         const float up = clamp01((static_cast<float>(y) - from) / 12), haze = softly(0.45f, 1.1f, down) * 0.75f;
@@ -267,21 +267,31 @@ void paintNight(SpriteSheet& sheet) {
     moons(smallPlanetIce, World::ice);
     moons(smallPlanetWater, World::water);
     sheet.paint(cityEdgeLeft, [](Canvas& canvas) {
-        paintCentre(canvas,
-                    {{98, 5, 14}, {84, 7, 22}, {38, 9, 40}, {66, 8, 31}, {10, 13, 48}, {52, 7, 19}, {28, 8, 26}});
+        paintCentre(canvas, {{98, 3, 15},
+                             {85, 4, 23},
+                             {38, 6, 41},
+                             {66, 5, 32},
+                             {10, 9, 49},
+                             {52, 4, 20},
+                             {26, 5, 27},
+                             {75, 3, 13},
+                             {108, 2, 9}});
     });
     sheet.paint(cityEdgeRight, [](Canvas& canvas) {
-        paintCentre(canvas, {{10, 5, 10},
-                             {24, 6, 16},
-                             {44, 6, 13},
-                             {62, 8, 25},
-                             {92, 8, 34},
-                             {80, 6, 18},
-                             {118, 9, 42},
-                             {150, 11, 49},
-                             {168, 9, 36},
-                             {134, 9, 27},
-                             {104, 7, 20}});
+        paintCentre(canvas, {{8, 2, 9},
+                             {22, 3, 15},
+                             {44, 4, 14},
+                             {62, 5, 26},
+                             {92, 6, 35},
+                             {78, 4, 19},
+                             {118, 6, 43},
+                             {150, 8, 49},
+                             {168, 6, 37},
+                             {134, 6, 28},
+                             {104, 4, 21},
+                             {34, 2, 11},
+                             {54, 3, 13},
+                             {71, 3, 16}});
     });
     sheet.paint(cityBlock, paintBlock);
     sheet.paintEach(cloudFlash, paintFlash);
