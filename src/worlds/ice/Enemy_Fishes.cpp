@@ -1,6 +1,7 @@
 #include "Enemy_Fishes.h"
 
 #include "ByDifficulty.h"
+#include "Random.h"
 #include "sheet_icecommon.h"
 
 namespace {
@@ -30,4 +31,8 @@ void Enemy_Fishes::applyType(int kind) {
         insertAnimationFrame(frame);
     setDeadFrame(fishDead[kind]);
     setBodySize(body);
+}
+
+void Enemy_Fishes::takeAnyKind(Enemy& fish) {
+    dynamic_cast<Enemy_Fishes&>(fish).applyType(int(randomBelow(kinds)));
 }

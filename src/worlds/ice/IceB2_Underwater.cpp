@@ -7,7 +7,6 @@
 #include "Enemy_Seahorse.h"
 #include "Engine.h"
 #include "PlayerShip.h"
-#include "Random.h"
 #include "sheet_ice_b2.h"
 
 namespace {
@@ -80,58 +79,37 @@ constexpr Wave hard[] = {
 // BEGINNER never comes here.
 constexpr ByDifficulty<std::span<const Wave>> waves = {{}, easy, normal, hard};
 
-// A shoal comes in columns, one every half second. A rule tells which column a fish swims in, and where that begins.
-struct Place {
-    float column;
-    Vec2 start;
-};
-void ofAnyKind(Enemy& fish) {
-    dynamic_cast<Enemy_Fishes&>(fish).applyType(int(randomBelow(Enemy_Fishes::kinds)));
-}
-
-template <int count, class Rule>
-constexpr auto shoal(float time, int wave, std::initializer_list<Leg> way, Rule rule) {
-    std::array<Wave, count> rows;
-    for (int i = 0; i < count; i++) {
-        const Place place = rule(i);
-        rows[i] = {time + 0.5f * place.column, fish1 + i, wave, place.start, way, ofAnyKind};
-    }
-    return rows;
-}
-
 constexpr std::initializer_list<Leg> across = {move(-520, 0)}, farAcross = {move(-560, 0)},
                                      slowlyAcross = {move(-560, 0).pace(1.2f)};
 
-// Odd ones begin farther out.
-constexpr Place inSixes(int i) {
-    return {float(i / 6), {i % 2 == 1 ? 540.0f : 500.0f, -425 - 45 * float(i % 6)}};
+// A shoal comes in columns, one every half second.
+constexpr FishStart inColumn(float firstTime, int column, Vec2 place) {
+    return {firstTime + 0.5f * float(column), place};
+}
+constexpr FishStart inSixes(float firstTime, int i) { // odd ones begin farther out
+    return inColumn(firstTime, i / 6, {i % 2 == 1 ? 540.0f : 500.0f, -425 - 45 * float(i % 6)});
 }
 
-constexpr auto easyShoal1 = shoal<fishes>(12.5f, 0, across, [](int i) -> Place {
-    if (i < 20)
-        return {float(1 + i / 5), {500, -420 - 30 * float(i % 5)}};
-    if (i < 32)
-        return {float(i / 4), {500, -570 - 30 * float(i % 4)}};
-    return {float(i - 28), {500, i == 32 ? -570.0f : -540.0f}};
+constexpr auto easyShoal1 = shoal<fishes>(fish1, 0, across, [](int i) {
+    return i < 20   ? inColumn(13, i / 5, {500, -420 - 30 * float(i % 5)})
+           : i < 32 ? inColumn(12.5f, i / 4, {500, -570 - 30 * float(i % 4)})
+                    : inColumn(14.5f, i - 32, {500, i == 32 ? -570.0f : -540.0f});
 });
-constexpr auto easyShoal2 = shoal<30>(26, 1, slowlyAcross, inSixes);
+constexpr auto easyShoal2 = shoal<30>(fish1, 1, slowlyAcross, [](int i) { return inSixes(26, i); });
 
-constexpr auto normalShoal1 = shoal<fishes>(19, 0, slowlyAcross, [](int i) {
-    return i < 30 ? inSixes(i) : Place{5, i % 2 == 1 ? Vec2{540, -500} : Vec2{500, -580}};
+constexpr auto normalShoal1 = shoal<fishes>(fish1, 0, slowlyAcross, [](int i) {
+    return i < 30 ? inSixes(19, i) : inColumn(21.5f, 0, i % 2 == 1 ? Vec2{540, -500} : Vec2{500, -580});
 });
-constexpr auto normalShoal2 = shoal<fishes>(51.5f, 1, farAcross, [](int i) -> Place {
-    return {float(i / 4), {i % 2 == 1 ? 550.0f : 500.0f, -440 - 60 * float(i % 4)}};
+constexpr auto normalShoal2 = shoal<fishes>(fish1, 1, farAcross, [](int i) {
+    return inColumn(51.5f, i / 4, {i % 2 == 1 ? 550.0f : 500.0f, -440 - 60 * float(i % 4)});
 });
 
-constexpr auto hardShoal1 = shoal<fishes>(13, 0, farAcross, [](int i) -> Place {
-    if (i >= 32)
-        return {8, {500, i == 32 ? -510.0f : -570.0f}};
-    return {float(i / 4), {500, (i / 4 % 2 == 1 ? -470 : -440) - 60 * float(i % 4)}};
+constexpr auto hardShoal1 = shoal<fishes>(fish1, 0, farAcross, [](int i) {
+    return i < 32 ? inColumn(13, i / 4, {500, (i / 4 % 2 == 1 ? -470 : -440) - 60 * float(i % 4)})
+                  : inColumn(17, 0, {500, i == 32 ? -510.0f : -570.0f});
 });
-constexpr auto hardShoal2 = shoal<fishes>(36, 1, farAcross, [](int i) -> Place {
-    if (i >= 28)
-        return {float(i - 28 + (i > 30)), {500, -420}};
-    return {float(i / 4), {500, -660 + 60 * float(i % 4)}};
+constexpr auto hardShoal2 = shoal<fishes>(fish1, 1, farAcross, [](int i) {
+    return i < 28 ? inColumn(36, i / 4, {500, -660 + 60 * float(i % 4)}) : inColumn(36, i - 28 + (i > 30), {500, -420});
 });
 
 struct Shoals {

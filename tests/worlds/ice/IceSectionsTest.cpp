@@ -4,6 +4,8 @@
 #include "IceA_Beginner_Hills.h"
 #include "IceA_Hills.h"
 #include "IceB2_Underwater.h"
+#include "IceB_Beginner_IceCave.h"
+#include "IceC2_CryoBase.h"
 #include "IceMiniboss.h"
 
 namespace {
@@ -76,6 +78,41 @@ TEST_F(IceSectionsTest, EverybodySwimsByUnderTheIce) {
         auto water = enter<IceB2_Underwater>();
         EXPECT_NEAR(play(*water), seconds, 0.4f);
         EXPECT_EQ(livesLived(*water), lives);
+        EXPECT_TRUE(foreground->children().empty());
+    }
+}
+
+// Ceiling and floor kill all the time, in the base until walls with holes follow.
+TEST_F(IceSectionsTest, CavesAreSolidAboveAndBelow) {
+    const auto touchesRock = [&](float y) { return collisions.impactBackground({240, y, 1, -1}); };
+    const struct {
+        _typeDifficulty difficulty;
+        int lives;
+        float solid, seconds;
+    } cases[] = {{_typeDifficulty::beginner, 22, 44.5f, 46.7f},
+                 {_typeDifficulty::easy, 49, 41, 73},
+                 {_typeDifficulty::normal, 59, 55, 106},
+                 {_typeDifficulty::hard, 69, 55, 106}};
+    for (const auto& [difficulty, lives, solid, seconds] : cases) {
+        SCOPED_TRACE(testing::Message() << "difficulty " << int(difficulty));
+        game.setDifficultyLevel(difficulty);
+        std::shared_ptr<StageSection> cave;
+        if (difficulty == _typeDifficulty::beginner)
+            cave = enter<IceB_Beginner_IceCave>();
+        else
+            cave = enter<IceC2_CryoBase>();
+        float from = 0, time = 0, touched = 0;
+        const float length = play(*cave, [&] {
+            time += tickSeconds;
+            if (!touchesRock(240) || !touchesRock(40) || time > solid + 3)
+                return;
+            from = from == 0 ? time : from;
+            touched += tickSeconds;
+        });
+        EXPECT_LT(from, 2.5f);
+        EXPECT_NEAR(touched, solid, 1.5f);
+        EXPECT_NEAR(length, seconds, 1);
+        EXPECT_EQ(livesLived(*cave), lives);
         EXPECT_TRUE(foreground->children().empty());
     }
 }
