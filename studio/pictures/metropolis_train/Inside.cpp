@@ -17,14 +17,15 @@ constexpr float floorTop = 15, stageTop = 30, stageLeft = 43, stageRight = 387;
 // Panels with a fan of inlaid rays each, and a gilt line above them.
 Material wainscot() {
     Material wood = smooth(saloon, 0.4f, 0.3f);
-    auto ray = [](Vec3 p) {
-        float x = p.x - std::floor(p.x / 43) * 43 - 21.5f, y = p.y - 32, away = length(x, y);
-        if (std::fabs(x) > 20)
-            return 2;
-        return away > 12 && away < 41 && std::fabs(std::sin(std::atan2(x, y) * 7)) < 0.16f + 2 / away ? 1 : 0;
+    auto fromMiddle = [](Vec3 p) { return p.x - std::floor(p.x / 43) * 43 - 21.5f; };
+    auto inlaid = [=](Vec3 p) {
+        float x = fromMiddle(p), y = p.y - 32, away = length(x, y);
+        return away > 12 && away < 41 && std::fabs(std::sin(std::atan2(x, y) * 7)) < 0.16f + 2 / away;
     };
-    wood.relief = [=](Vec3 p) { return ray(p) == 2 ? -0.22f : (p.y - 50) * 0.002f; };
-    wood.markings = [=](Vec3 p) { return ray(p) == 1 || (p.y > 73 && p.y < 74.5f) ? &gilt : nullptr; };
+    wood.relief = [=](Vec3 p) { return std::fabs(fromMiddle(p)) > 20 ? -0.22f : (p.y - 50) * 0.002f; };
+    wood.markings = [=](Vec3 p) {
+        return (inlaid(p) && std::fabs(fromMiddle(p)) < 20) || (p.y > 73 && p.y < 74.5f) ? &gilt : nullptr;
+    };
     return wood;
 }
 Material tapestry() { // chevrons woven into the cloth between the windows
@@ -49,8 +50,7 @@ Model armchair(bool looksLeft) { // 30 wide
     chair.add(box({3, 16, 8}, {10, 3, 3}, 2.6f), dull(gilt));
     for (float x : {-9.0f, 10.0f})
         chair.add(box({x, 2, 4}, {1.4f, 3, 3}), dull(frames));
-    constexpr Pose mirror{{-1, 0, 0}, {0, 1, 0}, {0, 0, 1}, {}, 1};
-    return looksLeft ? Model().add(chair, mirror) : chair;
+    return looksLeft ? Model().add(chair, facingLeft) : chair;
 }
 Model table(int leftBehind) {
     Model set;

@@ -8,8 +8,6 @@ using namespace sheets::metropolisenemies2;
 using namespace metropolis;
 
 namespace {
-constexpr Pose mirror{{-1, 0, 0}, {0, 1, 0}, {0, 0, 1}, {}, 1};
-
 Model upperArm() { // the middle of a car, its roof on top
     Model arm;
     arm.add(plate({{20, -30}, {20, 20}, {92, 20}, {113, 6}, {113, -8}, {92, -30}}, 0, 15, 4), ribs(7));
@@ -48,7 +46,7 @@ Model hand(bool open) { // the lamp on its back is the weak spot
 
 Model head(bool broken) { // the front car, with a neck and an ear
     Model m;
-    m.add(expressFront(broken, false), moved(0, -92).then(sized(0.38f)).then(mirror));
+    m.add(expressFront(broken, false), moved(0, -92).then(sized(0.38f)).then(facingLeft));
     m.cut(plate({{-30, -40}, {-22, -20}, {-6, -10}, {10, -10}, {10, -40}}, 0, 40, 0));
     m.cut(plate({{-22, 40}, {-6, 26}, {-1, 8}, {10, 8}, {10, 40}}, 0, 40, 0));
     for (float x : {-17.0f, -10.0f, -4.0f})

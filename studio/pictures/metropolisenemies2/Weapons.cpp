@@ -34,14 +34,15 @@ Model tornGrip(float wide, float high) {
 }
 
 void paintChopstick(Canvas& canvas, int hit) {
-    const Ramp& lacquer = hit ? coral : ink;
+    const Ramp& lacquer = hit ? coral : facade;
     Material paint = smooth(lacquer, 1);
-    if (hit)
-        paint.relief = [](Vec3) { return 0.3f; };
+    paint.relief = [](Vec3) { return 0.1f; };
     paint.markings = [=](Vec3 p) {
         if (p.x > 118 || (p.x > 8 && p.x < 12) || (p.x > 40 && p.x < 44))
             return &amber;
-        return p.x > 12 && p.x < 40 && std::fmod(p.x + std::fabs(p.y) * 1.4f, 7) < 3 ? &coral : nullptr;
+        return p.x > 12 && p.x < 40 && std::fmod(p.x + std::fabs(p.y) * 1.4f, 7) < 3 ? &coral
+               : p.x < 40                                                            ? &ink
+                                                                                     : nullptr;
     };
     Model stick;
     stick.add(cone({0, 0, 0}, {159, 0, 0}, 7, 3.4f), paint);

@@ -32,18 +32,17 @@ inline constexpr Ramp visor{0x14083c, 0x3c1068, 0x801c84, 0xc83884, 0xff7468, 0x
 
 inline const Material smallWindows{.ramp = lamp, .glow = 1, .relief = [](Vec3) { return -0.42f; }};
 
+inline constexpr Pose facingLeft{{-1, 0, 0}, {0, 1, 0}, {0, 0, 1}, {}, 1}; // what was built to face right
+
 // A box by its corners; `front` is how near its face stands.
 inline Shape slab(float left, float bottom, float right, float top, float front, float rounding = 2) {
     Vec3 middle{(left + right) / 2, (bottom + top) / 2, front - 20};
     return box(middle, {right - middle.x, top - middle.y, 20}, rounding);
 }
 // A plate that leans forward, as if the wind bent it: the windows of this city's machines.
-inline std::vector<Vec2> leaningOutline(float left, float bottom, float wide, float top) {
-    float lean = (top - bottom) * 0.35f, right = left + wide;
-    return {{left, bottom}, {left + lean, top}, {right + lean, top}, {right, bottom}};
-}
 inline Shape leaning(float left, float bottom, float wide, float top, float front) {
-    return plate(leaningOutline(left, bottom, wide, top), front - 6, 6, 1.5f);
+    float lean = (top - bottom) * 0.35f, right = left + wide;
+    return plate({{left, bottom}, {left + lean, top}, {right + lean, top}, {right, bottom}}, front - 6, 6, 1.5f);
 }
 // Three arrows: the emblem of the line.
 inline Shape chevrons(float x, float y, float high, float wide, float z) {

@@ -8,7 +8,7 @@
 #include "Noise.h"
 
 namespace metropolis {
-inline constexpr float carLength = 431, rearLength = 201, frontLength = 211, roofTop = 184;
+inline constexpr float carLength = 431, rearLength = 201, roofTop = 184;
 inline constexpr float windowBottom = 105, windowTop = 142, windowWide = 35, windowStep = 43, firstWindow = 36;
 inline constexpr int windowCount = 7; // of a car; behind them comes the door
 inline constexpr int rearWindowCount = 3;
