@@ -3,6 +3,7 @@
 #include "../SectionTest.h"
 #include "PlanetA_Clouds.h"
 #include "PlanetB_OpposingWinds.h"
+#include "PlanetC_RedSpot.h"
 #include "PlanetSky.h"
 
 namespace {
@@ -46,6 +47,7 @@ TEST_F(PlanetSectionsTest, EverybodyInTheSkyComesAndGoes) {
     const auto sky = addSky();
     expectCourses<PlanetA_Clouds>({{{50, 17}, {61, 22}, {68, 24}}}, *sky);
     expectCourses<PlanetB_OpposingWinds>({{{45, 20}, {54, 21}, {59, 26}}}, *sky);
+    expectCourses<PlanetC_RedSpot>({{{47, 23}, {58, 26}, {60, 33}}});
 }
 
 }
