@@ -45,8 +45,16 @@ show_progress() {
     if [ -t 1 ] && [ -n "$shown" ]; then echo; fi
 }
 
+# Two builds at once would break each other. What a script of ours starts goes on under its lock.
+mkdir -p build && { [ /dev/fd/9 -ef build/lock ] || exec 9>build/lock; } ||
+    fail "The folder $PWD can't be written to: get the right to, then run $0 again."
+flock -n 9 || {
+    echo 'SIXFOLD is already being built or tested here: waiting for that to end.'
+    flock 9
+}
+
 install_packages() {
-    local present missing as_root=() install
+    local present missing as_root=() install waiting=
     present=$(dpkg-query -W -f '${db:Status-Status} ${Package}\n' "${packages[@]}" 2>/dev/null)
     missing=$(printf 'installed %s\n' "${packages[@]}" | grep -vxF "$present" | cut -d' ' -f2 | tr '\n' ' ')
     missing=${missing% }
@@ -59,10 +67,16 @@ install_packages() {
         as_root=(sudo)
     fi
     echo "Installing $missing"
-    "${as_root[@]}" env DEBIAN_FRONTEND=noninteractive \
-        sh -c "apt-get update -qq && $install -o APT::Status-Fd=1" 2>&1 </dev/null |
-        sed -u -n 's/^[dp][lm]status:[^:]*:\([0-9]*\).*/@\1%/p; /^[EW]: /p' | show_progress 'Packages' ||
-        fail "The packages could not be installed: check the network and your rights, then run $0 again."
+    # Of all package sources one may be dead: that matters only if the packages are not found elsewhere.
+    until "${as_root[@]}" env LC_ALL=C DEBIAN_FRONTEND=noninteractive \
+        sh -c "apt-get update -qq; $install -o APT::Status-Fd=1" 2>&1 </dev/null | tee build/packages.log |
+        sed -u -n 's/^[dp][lm]status:[^:]*:\([0-9]*\).*/@\1%/p; /lock/d; /^[EW]: /p' | show_progress 'Packages'; do
+        grep -q '^E: Could not get lock' build/packages.log ||
+            fail "The packages could not be installed: check the network and your rights, then run $0 again."
+        [ -n "$waiting" ] || echo 'Other packages are being installed: waiting for that to end.'
+        waiting=1
+        sleep 5
+    done
 }
 
 # build TITLE FOLDER SOURCE OPTIONS...: into build/FOLDER, with all cores.
@@ -72,7 +86,7 @@ build() {
     # A folder that was moved here, or whose preparation failed, knows wrong places.
     if ! [ -f "$folder/build.ninja" ] ||
         ! grep -qxF "CMAKE_HOME_DIRECTORY:INTERNAL=$(realpath "$source")" "$folder/CMakeCache.txt"; then
-        mkdir -p build && rm -rf "$folder" ||
+        rm -rf "$folder" ||
             fail "The folder $PWD can't be written to: get the right to, then run $0 again."
         cmake -G Ninja -S "$source" -B "$folder" "$@" >"$folder.log" 2>&1 || {
             cat "$folder.log"
