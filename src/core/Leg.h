@@ -34,6 +34,12 @@ struct Leg {
     int stunt = 0;          // which of the enemy's own stunts, and what it needs to know
     std::array<float, 6> values{};
 
+    template <class Value>
+    constexpr Leg with(Value Leg::*member, Value value) const {
+        Leg changed = *this;
+        changed.*member = value;
+        return changed;
+    }
     constexpr Leg bulge(float width) const { return with(&Leg::bulgeWidth, width); }
     constexpr Leg pace(float both) const { return with(&Leg::paceFactors, {both, both}); }
     constexpr Leg pace(float x, float y) const { return with(&Leg::paceFactors, {x, y}); }
@@ -48,14 +54,6 @@ struct Leg {
 
     // Half the way along a curve, as its duration counts it: from one end to the top of the bulge, by axis.
     Vec2 halfCurve() const { return {std::hypot(delta.x / 2, bulgeWidth), std::hypot(delta.y / 2, bulgeWidth)}; }
-
-private:
-    template <class Value>
-    constexpr Leg with(Value Leg::*member, Value value) const {
-        Leg changed = *this;
-        changed.*member = value;
-        return changed;
-    }
 };
 
 constexpr Leg move(float x, float y) {

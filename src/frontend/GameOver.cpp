@@ -105,7 +105,7 @@ void GameOver::setAnalogInput(Vec2 stick) {
 }
 
 void GameOver::addCheatDir(directions direction) {
-    std::ranges::rotate(entered, entered.begin() + 1);
+    std::rotate(entered.begin(), entered.begin() + 1, entered.end());
     entered.back() = direction;
 }
 

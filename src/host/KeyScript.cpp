@@ -73,19 +73,20 @@ KeyScript::KeyScript(const std::filesystem::path& file) {
 }
 
 void KeyScript::play(OffscreenRun& run, std::uint64_t frame) const {
-    for (const Event& event : std::ranges::equal_range(events, frame, {}, &Event::frame))
-        switch (event.deed) {
+    for (auto event = std::ranges::lower_bound(events, frame, {}, &Event::frame);
+         event != events.end() && event->frame == frame; ++event)
+        switch (event->deed) {
         case Deed::press:
-            run.press(event.key);
+            run.press(event->key);
             break;
         case Deed::release:
-            run.release(event.key);
+            run.release(event->key);
             break;
         case Deed::stickX:
-            run.moveStick(controlleraxis::leftX, event.value);
+            run.moveStick(controlleraxis::leftX, event->value);
             break;
         case Deed::stickY:
-            run.moveStick(controlleraxis::leftY, event.value);
+            run.moveStick(controlleraxis::leftY, event->value);
             break;
         }
 }

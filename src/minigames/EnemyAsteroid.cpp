@@ -85,7 +85,7 @@ void EnemyAsteroid_Piece::spawnChild(EnemyAsteroid_Piece& child, float degrees) 
     child.launch(degrees);
 }
 
-void EnemyAsteroid_Piece::die(bool burst) {
+void EnemyAsteroid_Piece::breakUp(bool burst) {
     BasicEntity::die();
     if (kind == Kind::small) {
         dyingTimer = fadeSeconds;
@@ -107,7 +107,7 @@ hitstyle EnemyAsteroid_Piece::isHit(int power) {
         sprite->setColor(colors::red);
     } else {
         EffectsControl::getInstance()->addEffect(sprite->worldPosition(), effecttypes::silentBigExplosion);
-        die(true);
+        breakUp(true);
     }
     return hitstyle::silentEffective;
 }
@@ -151,7 +151,7 @@ void EnemyAsteroid_Piece::tick(float dt) {
         if (bounceTimer > 0)
             bounceTimer -= dt;
         if (!isOnscreen())
-            die(false);
+            breakUp(false);
         break;
     case entitystates::dying:
         dyingTimer -= dt;

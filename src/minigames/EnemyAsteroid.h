@@ -41,7 +41,7 @@ private:
     int nextZ;
     bool spinsBack = false;
 
-    void die(bool burst);
+    void breakUp(bool burst);
     void spawnChild(EnemyAsteroid_Piece& child, float degrees);
     void setParentFactor(float factor);
     void rebound(bool sideways);

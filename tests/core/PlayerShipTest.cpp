@@ -65,7 +65,7 @@ TEST_F(PlayerShipTest, FliesAtItsPaceUpToTheEdges) {
         fly(0.3f, direction, push); // sets out with the first tick
         EXPECT_NEAR(ship.position().x, 240 + speed.x * 0.25, 0.5);
         EXPECT_NEAR(ship.position().y, -180 + speed.y * 0.25, 0.5);
-        play(2, [&](float dt) {
+        play(2, [&, direction = direction, push = push](float dt) {
             ship.setInput(direction, push, false, false);
             ship.tick(dt);
             EXPECT_LE(std::abs(ship.position().x - 239.5f), 207.51f);
@@ -275,7 +275,7 @@ TEST_F(PlayerShipTest, NoWallCarriesItOutOfThePlayField) {
         ship.setPosition({240, from - 319});
         wall.setPower(side);
         float y = from;
-        surroundings = [&] {
+        surroundings = [&, side = side, pace = pace] {
             EXPECT_EQ(ship.position().y, std::clamp(ship.position().y, -303.0f, -56.0f));
             add(wall, collidableareatypes::slidingWall,
                 {0, y, 480, side == shiphit::slideUnderWall ? 400.0f : -400.0f});

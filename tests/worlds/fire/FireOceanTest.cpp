@@ -43,7 +43,7 @@ TEST_F(FrontDomeTest, OnlyABoostThroughCrackedGlassIsSurvived) {
         ship.reset();
         ship.setPosition({110, -180});
         const int lives = game.getLives();
-        play(4, [&](float dt) {
+        play(4, [&, boosts = boosts](float dt) {
             front.tick(dt);
             const float gap = front.getCollisionPosition().x - ship.getCollisionPosition().x;
             ship.setInput(directions::none, {}, false, boosts && gap < 60);
