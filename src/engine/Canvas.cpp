@@ -36,6 +36,18 @@ public:
     throw std::runtime_error(what + ": " + SDL_GetError());
 }
 
+// The largest whole multiple of the game's picture that fits, in the shape of the desktop: full screen leaves no bars.
+std::pair<int, int> largestWindow() {
+    constexpr int frame = 40; // for the title bar
+    SDL_DisplayMode desktop;
+    SDL_Rect room;
+    if (SDL_GetDesktopDisplayMode(0, &desktop) != 0 || SDL_GetDisplayUsableBounds(0, &room) != 0)
+        return {960, 640};
+    const Size picture = pictureShape(desktop.w, desktop.h);
+    const float times = std::max(1.0f, std::floor(std::min(room.w / picture.width, (room.h - frame) / picture.height)));
+    return {picture.width * times, picture.height * times};
+}
+
 SDL_Window* openWindow(const Canvas::Options& options) {
     for (const auto& [attribute, value] : {std::pair{SDL_GL_RED_SIZE, 8},
                                            {SDL_GL_GREEN_SIZE, 8},
@@ -47,10 +59,11 @@ SDL_Window* openWindow(const Canvas::Options& options) {
     const Uint32 looks = !options.window      ? SDL_WINDOW_HIDDEN
                          : options.fullScreen ? SDL_WINDOW_RESIZABLE | SDL_WINDOW_FULLSCREEN_DESKTOP
                                               : SDL_WINDOW_RESIZABLE;
+    const auto [width, height] = options.width ? std::pair(options.width, options.height) : largestWindow();
     // Without OpenGL the window can still show what the processor draws.
     for (const Uint32 flags : {looks | SDL_WINDOW_OPENGL, looks})
         if (SDL_Window* window = SDL_CreateWindow(options.title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
-                                                  options.width, options.height, flags))
+                                                  width, height, flags))
             return window;
     return nullptr;
 }
@@ -138,6 +151,8 @@ void Canvas::fitPicture() {
     const float scale = std::min(width / gameShape.width, height / gameShape.height);
     box.w = std::max(1, static_cast<int>(std::lround(gameShape.width * scale)));
     box.h = std::max(1, static_cast<int>(std::lround(gameShape.height * scale)));
+    if (width - box.w == 1 || height - box.h == 1) // the picture's shape is rounded: that is no bar
+        box = {0, 0, width, height};
     box.x = (width - box.w) / 2;
     box.y = (height - box.h) / 2;
 
@@ -256,6 +271,17 @@ bool Canvas::setsPace() const {
 void Canvas::toggleFullScreen() {
     const bool full = SDL_GetWindowFlags(window.get()) & SDL_WINDOW_FULLSCREEN_DESKTOP;
     SDL_SetWindowFullscreen(window.get(), full ? 0 : SDL_WINDOW_FULLSCREEN_DESKTOP);
+}
+
+void Canvas::setIcon(Texture& picture) {
+    Texture::Pixels pixels = picture.pixels();
+    const int width = static_cast<int>(picture.size().width), height = static_cast<int>(picture.size().height);
+    if (SDL_Surface* icon = pixels.empty() ? nullptr
+                                           : SDL_CreateRGBSurfaceWithFormatFrom(pixels.data(), width, height, 32,
+                                                                                width * 4, SDL_PIXELFORMAT_RGBA32)) {
+        SDL_SetWindowIcon(window.get(), icon);
+        SDL_FreeSurface(icon);
+    }
 }
 
 bool Canvas::save(const std::filesystem::path& file) const {

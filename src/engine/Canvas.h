@@ -20,7 +20,7 @@ class Canvas {
 public:
     struct Options {
         std::string title;
-        int width = 960, height = 640; // in pixels
+        int width = 960, height = 640; // in pixels; 0 by 0 for a window as large as the desktop has room for
         bool window = false;           // else it draws in memory
         bool fullScreen = false;
     };
@@ -50,6 +50,7 @@ public:
 
     bool setsPace() const; // finishing a frame waits for the screen, which shows 60 a second
     void toggleFullScreen();
+    void setIcon(Texture& picture);                     // of the window
     bool save(const std::filesystem::path& file) const; // the last frame as a PNG, as the window shows it
 
 private:

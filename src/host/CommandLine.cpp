@@ -72,7 +72,7 @@ constexpr Option options[] = {
     {"help", "", "show this text", setFlag<&CommandLine::help>},
     {"full-screen", "", "start without a window frame (F11 or Alt+Return changes it)",
      setFlag<&CommandLine::fullScreen>},
-    {"size", "WxH", "of the window or the pictures, in pixels (960x640)", setSize},
+    {"size", "WxH", "of the window (as large as fits) or the pictures (960x640), in pixels", setSize},
     {"seed", "N", "makes chance repeat itself", setSeed},
     {"assets", "FOLDER", "pictures, maps and sounds", setPath<&CommandLine::assets>},
     {"data", "FOLDER", "where the game is saved", setPath<&CommandLine::data>},

@@ -13,7 +13,7 @@
 
 struct CommandLine {
     bool help = false, fullScreen = false;
-    int width = 960, height = 640; // of the window, or of the pictures
+    int width = 0, height = 0; // of the window, or of the pictures; 0 by 0 when nobody says
     std::optional<std::uint32_t> seed;
     std::filesystem::path assets, data, settings; // empty: the usual places
 

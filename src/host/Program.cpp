@@ -19,6 +19,7 @@
 #include <iostream>
 #include <set>
 #include <stdexcept>
+#include <tuple>
 
 namespace fs = std::filesystem;
 
@@ -92,11 +93,11 @@ void playOffscreen(const CommandLine& line) {
     if (!line.pictures.empty())
         fs::create_directories(line.pictures);
 
-    OffscreenRun run({.width = line.width,
-                      .height = line.height,
-                      .seed = line.seed.value_or(1),
-                      .assets = line.assets.empty() ? builtAssets() : line.assets,
-                      .writable = data});
+    OffscreenRun::Options options{
+        .seed = line.seed.value_or(1), .assets = line.assets.empty() ? builtAssets() : line.assets, .writable = data};
+    if (line.width)
+        std::tie(options.width, options.height) = std::pair(line.width, line.height);
+    OffscreenRun run(options);
     Player player(settings);
     Session session(player, settings.game);
     for (std::uint64_t frame = 0;; ++frame) {

@@ -25,6 +25,7 @@ bool changesFullScreen(const SDL_KeyboardEvent& key) {
 WindowRun::WindowRun(const Canvas::Options& screen, Engine::Options options)
     : canvas(screen),
       engine(withPicture(std::move(options), canvas.shape())) {
+    canvas.setIcon(*Texture::load("img/icon.png"));
     SDL_ShowCursor(SDL_DISABLE);
 }
 
