@@ -37,13 +37,16 @@ std::string asField(std::string text) {
     return text;
 }
 
-// The letters that can be entered, and drawn.
+// In the letters that can be entered, and drawn.
 std::string asName(std::string text) {
     text.resize(std::min(text.size(), nameLength));
-    for (char& letter : text)
+    for (char& letter : text) {
+        if (letter >= 'a' && letter <= 'z')
+            letter += 'A' - 'a';
         if ((letter < 'A' || letter > 'Z') && (letter < '0' || letter > '9')
             && std::string_view(" :.!").find(letter) == std::string_view::npos)
             letter = '?';
+    }
     return text;
 }
 

@@ -70,7 +70,7 @@ TEST_F(ScoreServerTest, ListIsAskedForAndRead) {
     EXPECT_EQ(list->at(0).position, 1);
     EXPECT_EQ(list->at(0).score, 12000);
     EXPECT_FALSE(list->at(0).mine);
-    EXPECT_EQ(list->at(1).name, "??? ?? A L") << "only letters that can be drawn";
+    EXPECT_EQ(list->at(1).name, "B?? ?S A L") << "only letters that can be drawn";
     EXPECT_TRUE(list->at(1).mine);
 
     const auto [path, query] = lastRequest();
