@@ -61,7 +61,7 @@ const Opening::Step Opening::steps[] = {
          o.place(o.operatress, {535, -251});
      }},
     {1, [](Opening& o) { o.centre(0, "'SIX PRETTY WORLDS, ALL IN ONE ROW!", 1); }},
-    {0.9f, [](Opening& o) { o.centre(1, "FINDERS KEEPERS, I ALWAYS SAY", 0.8f); }},
+    {0.9f, [](Opening& o) { o.centre(1, "FINDERS KEEPERS, AS THEY SAY.", 0.8f); }},
     {0.72f, [](Opening& o) { o.centre(2, "NOW THEY ARE MY TOYS...'", 0.7f); }},
     {1.7f,
      [](Opening& o) {
@@ -82,7 +82,7 @@ const Opening::Step Opening::steps[] = {
          o.place(o.captain, {-120, -270});
      }},
     {0.75f, [](Opening& o) { o.say(0, "OPERATOR: THE FLEET IS GONE, SIR.", 1); }},
-    {0.9f, [](Opening& o) { o.say(1, "          WE HAVE ONE SHIP LEFT", 0.8f); }},
+    {0.9f, [](Opening& o) { o.say(1, "          BUT ONE SHIP IS LEFT.", 0.8f); }},
     {1.55f,
      [](Opening& o) {
          o.captain->run(action::moveTo(0.7f, {o.frame.x + 100, o.captain->position().y}));
@@ -105,9 +105,9 @@ const Opening::Step Opening::steps[] = {
 
     // The order.
     {2, [](Opening& o) { o.showPicture(2); }, &Opening::flash2},
-    {0.75f, [](Opening& o) { o.say(0, "CAPTAIN: PILOT, FREE THE FIVE FIRST", 1); }},
-    {0.9f, [](Opening& o) { o.say(1, "         THEN HIS PLANET, THEN HIM", 1); }},
-    {1.75f, [](Opening& o) { o.say(2, "OPERATOR: NO PRESSURE", 0.5f); }},
+    {0.75f, [](Opening& o) { o.say(0, "CAPTAIN: PILOT, TAKE THE FIVE BACK,", 1); }},
+    {0.9f, [](Opening& o) { o.say(1, "         THEN HIS WORLD, THEN HIM.", 1); }},
+    {1.75f, [](Opening& o) { o.say(2, "OPERATOR: SOUNDS FUN.", 0.5f); }},
 
     // The launch deck.
     {2, [](Opening& o) { o.showDeck(); }},
@@ -116,7 +116,7 @@ const Opening::Step Opening::steps[] = {
          o.captainOnDeck->run(action::moveBy(2.5f, {0, -30}));
          o.say(0, "CAPTAIN: AND BRING THE SHIP BACK", 0.8f);
      }},
-    {0.72f, [](Opening& o) { o.say(1, "         WHOLE", 0.4f); }},
+    {0.72f, [](Opening& o) { o.say(1, "         SAFE.", 0.4f); }},
     {0.4f, [](Opening& o) { o.hatch->run(action::moveBy(1.2f, {0, -8})); }},
     {1.5f, [](Opening& o) { o.takeOff(); }, &Opening::idleFlame},
     {1, [](Opening&) {}, &Opening::fullFlame},

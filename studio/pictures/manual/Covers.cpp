@@ -59,8 +59,8 @@ void backCover(Page& page) {
     int left = page.left();
     auto line = [&](int y, std::string_view words, Rgb color) { write(c, left, y, words, color); };
     writeMetal(c, left, 14, "ALL FOR A NUMBER", {11, 14, 3, 2}, flatLetters(ramps::gold, 0x0a0a1c));
-    line(38, "CLEAR A WORLD AND IT IS GRADED: HOW FAST, HOW MANY SHOT", 0xdce4f8);
-    line(48, "DOWN, HOW OFTEN YOU CAME BACK IN PIECES.", 0xdce4f8);
+    line(38, "CLEAR A WORLD AND IT IS GRADED: HOW MANY YOU SHOT DOWN,", 0xdce4f8);
+    line(48, "AND HOW OFTEN YOU CAME BACK IN PIECES.", 0xdce4f8);
     using namespace sheets::main;
     int x = left - 4;
     for (Rect badge : {rankBadgeS, rankBadgeA, rankBadgeB, rankBadgeC, rankBadgeD, rankBadgeE, rankBadgeF}) {
@@ -73,8 +73,9 @@ void backCover(Page& page) {
     line(132, "TRAVELS HOME TO THE LISTS OF ALL PILOTS. EVERY DIFFICULTY", 0xdce4f8);
     line(142, "HAS A LIST OF ITS OWN. NOBODY WILL EVER KNOW WHICH ONE", 0xdce4f8);
     line(152, "YOU TELL YOUR FRIENDS ABOUT.", 0xdce4f8);
+    line(162, "NO SCORES TO BE HAD? NAME THEIR SERVER IN THE SETTINGS.", 0xdce4f8);
     Canvas name = logo().scaled(185, 45);
-    c.stamp(name, left + (Page::width - 185) / 2, 174);
+    c.stamp(name, left + (Page::width - 185) / 2, 177);
     line(228, "MADE BY QUILLMERE. NO WORLDS WERE KEPT.", 0x8ca0d8);
     binding(c, false);
 }

@@ -71,7 +71,7 @@ void statusBar(Page& page) {
         Vec2 at; // on the picture
         std::string_view name, what;
     };
-    const Item items[] = {{0, 108, {20, 72}, "SHIPS", "HOW MANY ARE LEFT, WITH THE ONE YOU FLY."},
+    const Item items[] = {{0, 108, {20, 72}, "SHIPS", "THE SPARE ONES. YOU FLY ONE MORE."},
                           {90, 108, {130, 74}, "HEAT", "LEFT IS COLD, RIGHT IS HOT, THE MIDDLE IS NICE."},
                           {180, 108, {252, 80}, "WEAPONS", "THE GOLDEN ONE IS IN YOUR HANDS. LEVELS: I, II, MAX."},
                           {270, 136, {300, 116}, "BOOST", "FULL MEANS READY."}};
@@ -93,7 +93,7 @@ void temperature(Page& page) {
     int y =
         page.text(x, 40, Page::width,
                   "WORLDS ARE HOT OR COLD, AND SO IS YOUR SHIP AFTER A WHILE. LAVA, FLAMES AND SCRAPING ALONG WALLS "
-                  "HEAT IT UP. ICE AND COLD WATER COOL IT DOWN. THE HULL CHANGES COLOUR, THE GAUGE BLINKS, THEN:");
+                  "HEAT IT UP. ICE AND COLD WATER COOL IT DOWN. THE HULL CHANGES COLOR, THE GAUGE BLINKS, THEN:");
     Shot cold(page, 170, 62), hot(page, 170, 62);
     for (int step = 0; step < 2; ++step) {
         cold.put(playerDeathFrozen[step == 0 ? 0 : 2], 12 + step * 80, 15);
@@ -132,7 +132,7 @@ void boost(Page& page) {
 
 void straightAndRear(Page& page) {
     page.paper("WEAPONS 1 AND 2", ramps::blue);
-    weapon(page, 38, "STRAIGHT", weaponButtonStraightSelected, "HONEST WORK. AT MAX IT CUTS A WAVE THROUGH THE CROWD.",
+    weapon(page, 38, "STRAIGHT", weaponButtonStraightSelected, "HONEST WORK. AT MAX IT IS TOO LARGE TO MISS WITH.",
            [](Shot& shot, int level) {
                shot.ship(-18, 8);
                for (int i = 0; i < 2; ++i)
@@ -210,7 +210,7 @@ void twoPaths(Page& page) {
     int column = x + 226, wide = Page::width - 226;
     int y = page.text(column, 44, wide, "ON MOST WORLDS THE WAY FORKS, AND TWO +ARROWS+ BLINK.");
     y = page.text(column, y, wide,
-                  "THERE IS NOTHING TO PRESS. FLY TOWARDS THE ONE YOU LIKE; AFTER A FEW SECONDS THE NEARER ONE WINS.");
+                  "THERE IS NOTHING TO PRESS. FLY TOWARD THE ONE YOU LIKE. AFTER A FEW SECONDS THE NEARER ONE WINS.");
     y = page.text(x, 186, Page::width,
                   "BOTH WAYS LEAD TO THE SAME LARGE PROBLEM, BUT PAST DIFFERENT SMALL ONES. COME BACK FOR THE OTHER: "
                   "NOBODY HAS SEEN IT ALL IN ONE LIFE.");

@@ -118,7 +118,7 @@ constexpr Control padControls[] = {
     {{-26, 34}, {60, 46}, "DIRECTIONS", "FLY THE SHIP. IN MENUS: CHOOSE."},
     {{-26, 104}, {92, 82}, "LEFT STICK", "THE SAME, WITH FEELING: A LITTLE PUSH IS A LITTLE SPEED."},
     {{284, 78}, {192, 64}, "LOWER BUTTON", "+FIRE+. KEEP IT DOWN, IT WILL NOT WEAR OUT. IN MENUS: YES.", confirm},
-    {{284, 44}, {208, 46}, "RIGHT BUTTON", "+BOOST+. IN MENUS: BACK.", back},
+    {{284, 44}, {208, 46}, "RIGHT BUTTON", "+BOOST+. IN MOST MENUS: BACK.", back},
     {{226, -4}, {190, 30}, "UPPER BUTTON", "+PAUSE+, FOR TEA AND EMERGENCIES.", north},
     {{30, -4}, {72, 12}, "LEFT SHOULDER", "THE WEAPON BEFORE."},
     {{176, -4}, {180, 12}, "RIGHT SHOULDER", "THE NEXT WEAPON."},
@@ -126,7 +126,7 @@ constexpr Control padControls[] = {
 constexpr Control keyboardControls[] = {
     {{230, 118}, {230, 89}, "ARROWS", "FLY THE SHIP. IN MENUS: CHOOSE."},
     {{41, 118}, {41, 75}, "Z OR RETURN", "+FIRE+. KEEP IT DOWN, IT WILL NOT WEAR OUT. IN MENUS: YES.", confirm},
-    {{75, 118}, {56, 75}, "X OR BACKSPACE", "+BOOST+. IN MENUS: BACK.", back},
+    {{75, 118}, {56, 75}, "X OR BACKSPACE", "+BOOST+. IN MOST MENUS: BACK.", back},
     {{160, -18}, {160, 34}, "P OR ESCAPE", "+PAUSE+, FOR TEA AND EMERGENCIES.", north},
     {{-26, 54}, {28, 54}, "A", "THE WEAPON BEFORE."},
     {{62, -18}, {49, 48}, "S", "THE NEXT WEAPON."},
@@ -239,7 +239,7 @@ void modes(Page& page) {
                   "FOUR CREDITS, NOTHING SAVED, AND A CONTINUE SETS THE SCORE TO ZERO.");
     page.text(x + 212, y - 2, Page::width - 212, "POINTS COUNT +FOUR TIMES+.");
     page.text(x, 188, Page::width,
-              "BOTH START WITH EIGHT SHIPS. THE FIRST IS FOR SEEING THE END, THE SECOND FOR BEING SEEN AT THE TOP OF "
+              "BOTH START WITH NINE SHIPS. THE FIRST IS FOR SEEING THE END, THE SECOND FOR BEING SEEN AT THE TOP OF "
               "THE LISTS.");
 }
 
@@ -253,7 +253,7 @@ void difficulties(Page& page) {
     };
     constexpr Level levels[] = {
         {difficultyBeginner, "SHORT WORLDS, PATIENT ENEMIES, NO GAMES IN THE WARP. A FINE AFTERNOON."},
-        {difficultyEasy, "ALL SIX WORLDS. ENEMIES AIM, BUT THEY APOLOGISE."},
+        {difficultyEasy, "ALL SIX WORLDS. ENEMIES AIM, BUT THEY APOLOGIZE."},
         {difficultyNormal, "AS IT WAS MEANT. POINTS COUNT ONE AND A HALF TIMES."},
         {difficultyHard, "EVERYTHING SHOOTS, ALSO THE SCENERY. POINTS COUNT DOUBLE."}};
     for (const Level& level : levels) {
@@ -291,5 +291,5 @@ void choosingAWorld(Page& page) {
     constexpr Rect keys[] = {goButtonConfirmP1, goButtonConfirmP2, goButtonConfirmP3};
     go.stamp(page.album.cut("space", keys[page.platform - 1]), 52, 5);
     page.sprite(go, column + 30, y);
-    page.text(x, 206, Page::width, "BURNT OUT WORLDS ARE FREE ALREADY. THE PLANET STAYS DARK UNTIL ALL FIVE ARE.");
+    page.text(x, 206, Page::width, "BURNED OUT WORLDS ARE FREE ALREADY. THE PLANET STAYS DARK UNTIL ALL FIVE ARE.");
 }

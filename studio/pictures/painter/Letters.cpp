@@ -1,5 +1,8 @@
 #include "Letters.h"
 
+#include <stdexcept>
+#include <string>
+
 namespace {
 // Strokes as runs of points; a point is x (0 to 8) and y (0 to c, down; d and e hang below the line).
 constexpr std::string_view letterA = "0c 04 40 84 8c, 08 88";
@@ -67,6 +70,8 @@ std::string_view strokesOf(char letter) {
     for (const Sign& sign : signs)
         if (sign.letter == letter)
             return sign.strokes;
+    if (letter != ' ')
+        throw std::runtime_error(std::string("nobody has drawn the sign ") + letter);
     return {};
 }
 
