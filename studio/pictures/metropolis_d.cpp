@@ -29,8 +29,11 @@ void paintStars(Canvas& canvas) {
     stars(canvas, 130, 5, 0xd0d0ff);
 }
 
-void paintFarShore(Canvas& canvas, float lights) { // a dark line with a glimmer on it
-    canvas.fill(mix(night.step(1), evening.step(5), lights));
+// A line with a glimmer on it. At first nothing is behind it, so it begins with haze; when the lights go out it stands
+// before the stars.
+void paintFarShore(Canvas& canvas, float lights) {
+    if (lights == 1)
+        canvas.fill(evening.step(5));
     skyline(canvas, {.wall = &night,
                      .highest = 3,
                      .lowest = 10,
@@ -40,7 +43,6 @@ void paintFarShore(Canvas& canvas, float lights) { // a dark line with a glimmer
                      .mist = evening.step(5),
                      .seed = 1,
                      .lights = lights});
-    canvas.rectangle(0, 0, canvas.width(), 1, mix(night.step(2), evening.step(6), lights));
 }
 void paintHarbour(Canvas& canvas, float lights) { // its lights stand on their heads in the bay
     skyline(canvas, {.wall = &night,
