@@ -43,6 +43,7 @@ constexpr std::uint8_t orbOpacity = 150;
 constexpr float beamWidth = 0.8f, beamLength = 4.8f;
 
 constexpr float blasterPause = 1, blasterCharge = 0.3f, boltPace = 1;
+constexpr int boltsAtOnce = 4;
 constexpr Vec2 blasterMuzzle{52, 11}, boltLead{15, 0};
 constexpr float glowScales[] = {0.55f, 1}, glowStepSeconds = 0.05f;
 
@@ -297,8 +298,7 @@ void BattleshipLaser::addEnemyCollisionRect() {
 }
 
 BattleshipBlaster::BattleshipBlaster(SpriteBatch& batch, int z, Sprite& hull, const BattleshipGun& gun)
-    : BattleshipWeapon(batch, z, hull, gun),
-      bolt(batch.addSprite(bshipBlasterShot, nextZ++)) {
+    : BattleshipWeapon(batch, z, hull, gun) {
     insertAnimationFrame(bshipBlaster);
     setDeadFrame(bshipBlasterWreck);
     sprite->setAnchor({0, 0.5f});
@@ -306,18 +306,12 @@ BattleshipBlaster::BattleshipBlaster(SpriteBatch& batch, int z, Sprite& hull, co
     glow = sprite->addSprite(bshipBlasterGlow);
     glow->setPosition(blasterMuzzle);
     glow->setVisible(false);
-    bolt.setNormalizedDirection({1, 0});
-    bolt.setSpeed(boltPace);
+    nextZ = bolts.config(batch, bshipBlasterShot, boltsAtOnce, nextZ);
+    bolts.setNormalizedDirection({1, 0});
+    bolts.setShotSpeed(boltPace);
     if (startsReady)
         clock = blasterPause;
     setHealth(blasterHealth);
-}
-
-void BattleshipBlaster::tickShots(float dt) {
-    if (!bolt.isFired())
-        return;
-    bolt.tick(dt);
-    bolt.addImpactArea(collidableareatypes::enemyShot);
 }
 
 void BattleshipBlaster::rest() {
@@ -332,7 +326,7 @@ void BattleshipBlaster::tickActive(float dt) {
         return;
     clock = 0;
     glow->setVisible(false);
-    bolt.fire(shotBatch.toLocal(glow->worldPosition()) + boltLead);
+    bolts.fire(shotBatch.toLocal(glow->worldPosition()) + boltLead);
     if (isOnscreen())
         SoundControl::getInstance()->playSound(soundfxtypes::waterbshipblaster);
 }

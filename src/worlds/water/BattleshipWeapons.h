@@ -151,13 +151,13 @@ public:
 
 protected:
     void tickActive(float dt) override;
-    void tickShots(float dt) override;
+    void tickShots(float dt) override { bolts.tick(dt); }
     void rest() override;
     void addEnemyCollisionRect() override;
 
 private:
     std::shared_ptr<Sprite> glow;
-    StraightShotUnit bolt;
+    StraightShot bolts;
     float clock = 0;
 };
 

@@ -246,10 +246,10 @@ void WaterB1_MeteorRain::gatherClouds() {
     horizon->run(action::sequence({action::delay(cloudStep * float(clouds.size() - 1)), action::fadeIn(cloudFade)}));
 }
 
-// And back again; what lies farthest is gone at once.
+// And back again. What lies farthest goes together.
 void WaterB1_MeteorRain::clearClouds() {
     for (Sprite* farthest : {horizon.get(), planet.get(), static_cast<Sprite*>(clouds[0].get())})
-        farthest->setOpacity(0);
+        farthest->run(action::fadeOut(cloudFade));
     for (std::size_t i = 1; i < clouds.size(); i++)
         clouds[i]->run(action::sequence({action::delay(cloudStep * float(i - 1)), action::fadeOut(cloudFade)}));
 }
