@@ -11,7 +11,6 @@ namespace {
 
 constexpr float silenceSeconds = 4.5f, musicSeconds = 2, pauseSeconds = 3, flashSeconds = 0.1f, lifeBarSeconds = 4;
 constexpr float firstLineY = 180, secondLineY = 152;
-constexpr Color voice{96, 128, 255}; // as blue as can be read before the dark of space
 
 }
 
@@ -101,7 +100,7 @@ void FinalBattle::tick(float dt) {
 bool FinalBattle::speak(std::string_view line, float seconds, bool second) {
     if (GameControl::getInstance()->gameOver())
         return false;
-    UI::getInstance()->write(line, second ? secondLineY : firstLineY, voice, seconds);
+    UI::getInstance()->write(line, second ? secondLineY : firstLineY, UI::blue, seconds);
     if (!second)
         SoundControl::getInstance()->playSound(soundfxtypes::masterspeak);
     return true;

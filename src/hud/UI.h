@@ -48,6 +48,7 @@ public:
     void tickStatusBar(float dt) { statusBar->tick(dt); }
 
     // Up to two centred lines; further ones are not shown.
+    static constexpr Color blue{96, 128, 255}; // as blue as can be read before a dark picture
     void write(std::string_view text, float y, Color color, float revealSeconds = 0);
     void hideText();
     bool textMessageIsComplete(int line) const { return messages.at(line)->isComplete(); }
