@@ -4,6 +4,7 @@
 #include "PlanetA_Clouds.h"
 #include "PlanetB_OpposingWinds.h"
 #include "PlanetC_RedSpot.h"
+#include "PlanetE_ElectricGalleries.h"
 #include "PlanetSky.h"
 
 namespace {
@@ -43,11 +44,21 @@ protected:
     }
 };
 
-TEST_F(PlanetSectionsTest, EverybodyInTheSkyComesAndGoes) {
+TEST_F(PlanetSectionsTest, EverybodyComesAndGoes) {
     const auto sky = addSky();
     expectCourses<PlanetA_Clouds>({{{50, 17}, {61, 22}, {68, 24}}}, *sky);
     expectCourses<PlanetB_OpposingWinds>({{{45, 20}, {54, 21}, {59, 26}}}, *sky);
     expectCourses<PlanetC_RedSpot>({{{47, 23}, {58, 26}, {60, 33}}});
+    expectCourses<PlanetE_ElectricGalleries>({{{44, 17}, {64, 26}, {62, 30}}});
+}
+
+TEST_F(PlanetSectionsTest, TheGalleriesGiveTheShipItsPaceBack) {
+    const float pace = ship.getSpeed();
+    auto galleries = enter<PlanetE_ElectricGalleries>();
+    EXPECT_GT(ship.getSpeed(), 2 * pace); // seconds for its way
+    while (galleries->getState() != sectionstates::done && galleries->getSectionTime() < 100)
+        play(tickSeconds, [&](float dt) { galleries->tick(dt); });
+    EXPECT_EQ(ship.getSpeed(), pace);
 }
 
 }
