@@ -16,7 +16,7 @@ constexpr float pace = 0.8f; // seconds for 100 px
 constexpr float rush = 480, rushSeconds = 0.72f;
 constexpr int levelFrame = 2;
 constexpr Size body{38, 38};
-constexpr Vec2 behindBody{9, 3}, behindTail{10, 4}; // from the picture's middle, x counts against its heading
+constexpr Vec2 behindBody{9, 3}, behindTail{24, 4}; // from the picture's middle, x counts against its heading
 constexpr float ballSize = 2, fadeSeconds = 1;
 constexpr float farthestDrift = 100; // of a wreck
 

@@ -61,7 +61,7 @@ TEST_F(MetropolisFliersTest, ARamLeavesItsBallBehind) {
         expectNear(ram.position(), {110, -100});
         live(ram, 0.5f);
         EXPECT_GT(ram.position().x, 300);
-        EXPECT_NEAR((reach(enemyShot).x + reach(enemyShot).y) / 2, 100, 0.5f);
+        EXPECT_NEAR((reach(enemyShot).x + reach(enemyShot).y) / 2, 86, 0.5f);
         live(ram);
         EXPECT_GT(ram.position().x, 500);
     }
