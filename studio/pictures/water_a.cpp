@@ -1,9 +1,13 @@
-// The battleship and the sea that it sails.
+// The battleship and the sea that it comes from.
 
-#include "Painter.h"
-#include "sheet_water_a.h"
+#include "water_a/parts.h"
 
 void paintInto(const std::string& folder) {
     SpriteSheet sheet(sheets::water_a::all);
+    paintSea(sheet);
+    paintHull(sheet);
+    paintEngines(sheet);
+    paintGuns(sheet);
+    paintBomber(sheet);
     sheet.save(folder, "water_a.png");
 }

@@ -246,10 +246,10 @@ void WaterB1_MeteorRain::gatherClouds() {
     horizon->run(action::sequence({action::delay(cloudStep * float(clouds.size() - 1)), action::fadeIn(cloudFade)}));
 }
 
-// And back again. What lies farthest goes together.
+// And back again; what lies farthest is gone at once.
 void WaterB1_MeteorRain::clearClouds() {
     for (Sprite* farthest : {horizon.get(), planet.get(), static_cast<Sprite*>(clouds[0].get())})
-        farthest->run(action::fadeOut(cloudFade));
+        farthest->setOpacity(0);
     for (std::size_t i = 1; i < clouds.size(); i++)
         clouds[i]->run(action::sequence({action::delay(cloudStep * float(i - 1)), action::fadeOut(cloudFade)}));
 }
