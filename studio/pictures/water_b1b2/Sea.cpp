@@ -1,0 +1,46 @@
+#include "parts.h"
+
+using namespace sheets::water_b1b2;
+
+namespace {
+// One row of waves in greys, which the game tints and stacks, some upside down: flat crests that catch the light, long
+// troughs, and no line at either edge.
+void paintStripe(Canvas& canvas, int pattern) {
+    constexpr int across = 17; // waves
+    static const Ramp grey{0x585858, 0x7c7c7c, 0x9c9c9c, 0xb8b8b8, 0xd4d4d4, 0xf0f0f0, 0xffffff};
+    float wide = static_cast<float>(canvas.width());
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float along = static_cast<float>(x) / wide, down = static_cast<float>(y);
+            float swell = ridges(along * across, down / 5 + 3, 2, 3 + pattern * 5, across);
+            float below = ridges(along * across, (down + 1.6f) / 5 + 3, 2, 3 + pattern * 5, across);
+            float ripple = ridges(along * across * 4, down / 2.2f, 1, 8 + pattern, across * 4);
+            float light = 0.42f + (swell - below) * 0.9f + (swell - 0.6f) * 0.35f + (ripple - 0.6f) * 0.34f;
+            canvas.put(x, y, pixelOf(grey.pick(light + (swell > 0.9f ? 0.22f : 0), x, y, 0.1f)));
+        }
+}
+
+// The last light over the horizon, with islands and the sun in it. The moons sink into it.
+void paintHaze(Canvas& canvas) {
+    constexpr int sun = 34;
+    int high = canvas.height();
+    for (int y = 0; y < high; ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float px = static_cast<float>(x), up = static_cast<float>(high - y) - 0.5f;
+            float isle = clouds(px / 19 + 4, 3, 3, 12) * 23 - 9 + clouds(px / 4, up / 4 + 9, 2, 8) * 4;
+            float away = length(px - sun, up);
+            Rgb stone = water::storm.blend(0.2f + up / std::max(isle, 1.0f) * 0.3f + ramped(80, 0, away) * 0.6f);
+            if (away < 7.5f)
+                canvas.put(x, y, pixelOf(away < 6.4f ? 0xfff8d8 : 0xffe090));
+            else if (up < isle)
+                canvas.put(x, y, pixelOf(stone));
+            else
+                canvas.put(x, y, pixelOf(eveningAt(1 - up / static_cast<float>(high)), ramped(34, 4, up) * 0.85f));
+        }
+}
+}
+
+void paintSea(SpriteSheet& sheet) {
+    sheet.paintEach(seaStripe, paintStripe);
+    sheet.paint(hazeBand, paintHaze);
+}
