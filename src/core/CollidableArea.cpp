@@ -32,7 +32,8 @@ void CollidableArea::addImpactBox(Vec2 centre, Size size, collidableareatypes ty
 void CollidableArea::addImpactBox(const Node& sprite, Rect part, collidableareatypes type) {
     const Vec2 corner = toPlayField(sprite.toWorld(part.origin()));
     const Vec2 other = toPlayField(sprite.toWorld({part.x + part.width, part.y + part.height}));
-    addImpactBox((corner + other) / 2, {other.x - corner.x, other.y - corner.y}, type);
+    // Its corners change places where the sprite is upside down.
+    addImpactBox((corner + other) / 2, {std::abs(other.x - corner.x), std::abs(other.y - corner.y)}, type);
 }
 
 void CollidableArea::addImpactLine(Vec2 start, Vec2 end, collidableareatypes type) {
