@@ -28,8 +28,6 @@ Enemy_CryoCannon::Enemy_CryoCannon(SpriteBatch& batch, int z, int ways) : Enemy_
     initShots(cryoCannonShot[0], ways, shotPace.now(), volleySeconds);
     fan.insertShotAnimationFrame(cryoCannonShot[1]);
     fan.setSeparationAngle(spread[ways - 1]);
-    for (int i = 0; i < fan.numberOfUnits(); i++)
-        fan.LauncherOf::getShotUnit(i).setCollisionSize(shotBody);
     insertAttackInterval({AttackInterval::Axis::y, 0, 280});
     setHealth(fullHealth);
     setReward(rewards::enemy);
@@ -37,10 +35,9 @@ Enemy_CryoCannon::Enemy_CryoCannon(SpriteBatch& batch, int z, int ways) : Enemy_
 
 void Enemy_CryoCannon::updateFiringPosition() {
     Enemy_StaticCannon::updateFiringPosition();
-    for (int i = 0; i < fan.numberOfUnits(); i++) {
-        const StraightShotUnit& shot = fan.LauncherOf::getShotUnit(i);
-        shot.shotSprite()->setRotation(-angleOf(shot.getNormalizedDirection()));
-    }
+    fan.turnAlongWays();
+    for (int i = 0; i < fan.numberOfUnits(); i++)
+        fan.LauncherOf::getShotUnit(i).setCollisionSize(shotBody);
 }
 
 bool Enemy_CryoCannon::fire() {

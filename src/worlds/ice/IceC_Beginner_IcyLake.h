@@ -2,9 +2,11 @@
 
 // The beginners' frozen lake, where IceMiniboss is the last enemy.
 
-#include "EmptySection.h"
+#include "IceLake.h"
 
-class IceC_Beginner_IcyLake : public EmptyLastSection {
+class IceC_Beginner_IcyLake : public IceLake {
 public:
     IceC_Beginner_IcyLake();
+
+    void initEnemies() override;
 };

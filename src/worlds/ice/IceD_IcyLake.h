@@ -2,9 +2,11 @@
 
 // A frozen lake under the aurora, where all ways of the Ice world meet and IceBoss waits.
 
-#include "EmptySection.h"
+#include "IceLake.h"
 
-class IceD_IcyLake : public EmptyLastSection {
+class IceD_IcyLake : public IceLake {
 public:
     IceD_IcyLake();
+
+    void initEnemies() override;
 };

@@ -14,35 +14,51 @@ using enum _typeDifficulty;
 
 class IceVolcanoTest : public SectionTest {
 protected:
-    // Plays a section to its end; returns how long it took until the next one could enter.
+    // At which heights a ship can be that stays so far from the left edge, if it was at one of those a tick before.
+    std::vector<bool> flyOn(const std::vector<bool>& before, float x) const {
+        constexpr int way = 16; // px up or down in a tick
+        std::vector<bool> now(before.size());
+        for (int y = 17; y < 264; y++) {
+            const auto from = before.begin() + y;
+            now[std::size_t(y)] = std::find(from - way, from + way, true) != from + way
+                                  && !collisions.impactBackground({x, float(y) + 11, 54, -22});
+        }
+        return now;
+    }
+
+    // Plays a section to its end; returns how long it took until the next one could enter. On its whole way there is a
+    // place for the ship.
     template <class Section>
-    float pass(_typeDifficulty difficulty, int lives) {
+    float pass(_typeDifficulty difficulty, int lives, float x) {
         SCOPED_TRACE(int(difficulty));
         game.setDifficultyLevel(difficulty);
         auto section = enter<Section>();
         float seconds = 0;
+        std::vector<bool> reached(280, true);
         for (float time = 0; time < 120 && section->getState() != sectionstates::done; time += tickSeconds) {
             play(tickSeconds, [&](float dt) { section->tick(dt); });
+            reached = flyOn(reached, x);
             if (section->getState() == sectionstates::active)
                 seconds = time;
         }
         EXPECT_EQ(section->getState(), sectionstates::done);
         EXPECT_EQ(livesLived(*section), lives);
+        EXPECT_TRUE(std::ranges::count(reached, true));
         section->removeFromParent();
         return seconds;
     }
 };
 
 TEST_F(IceVolcanoTest, EverybodyOutsideComesAndGoes) {
-    EXPECT_NEAR(pass<IceB1_Cryovolcanoes>(easy, 24), 64.5, 0.3);
-    EXPECT_NEAR(pass<IceB1_Cryovolcanoes>(normal, 28), 72.5, 0.3);
-    EXPECT_NEAR(pass<IceB1_Cryovolcanoes>(hard, 41), 83.5, 0.3);
+    EXPECT_NEAR(pass<IceB1_Cryovolcanoes>(easy, 24, 12), 64.5, 0.3);
+    EXPECT_NEAR(pass<IceB1_Cryovolcanoes>(normal, 28, 12), 72.5, 0.3);
+    EXPECT_NEAR(pass<IceB1_Cryovolcanoes>(hard, 41, 12), 83.5, 0.3);
 }
 
 TEST_F(IceVolcanoTest, EverybodyInsideComesAndGoes) {
-    EXPECT_NEAR(pass<IceC1_InsideVolcano>(easy, 21), 43.4, 0.3);
-    EXPECT_NEAR(pass<IceC1_InsideVolcano>(normal, 20), 43.4, 0.3);
-    EXPECT_NEAR(pass<IceC1_InsideVolcano>(hard, 24), 38.4, 0.3);
+    EXPECT_NEAR(pass<IceC1_InsideVolcano>(easy, 21, 400), 43.4, 0.3);
+    EXPECT_NEAR(pass<IceC1_InsideVolcano>(normal, 20, 400), 43.4, 0.3);
+    EXPECT_NEAR(pass<IceC1_InsideVolcano>(hard, 24, 400), 38.4, 0.3);
 }
 
 class IceRockTest : public EnemyTest {
