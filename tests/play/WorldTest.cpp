@@ -5,6 +5,7 @@ void WorldTest::flyToTheEnd() {
     pilot.visit(way.world, way.difficulty);
     pilot.setImmortal(true);
     pilot.setPath(way.path);
+    pilot.setWeapon(way.weapon);
     std::vector<int> sections;
     const auto isOver = [&] {
         const BasicStage* stage = session.game().currentStage();

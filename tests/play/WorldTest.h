@@ -11,11 +11,15 @@ struct Way {
     int path;                              // the arrow to take at the fork; 0 without one
     std::vector<int> sections;             // as they follow each other
     _typeStage world = _typeStage::planet; // filled in by waysThrough
+    playerweapontypes weapon = playerweapontypes::straight;
 };
 
-inline auto waysThrough(_typeStage world, std::vector<Way> ways) {
-    for (Way& way : ways)
+inline auto waysThrough(_typeStage world, std::vector<Way> ways,
+                        playerweapontypes weapon = playerweapontypes::straight) {
+    for (Way& way : ways) {
         way.world = world;
+        way.weapon = weapon;
+    }
     return testing::ValuesIn(ways);
 }
 
