@@ -48,7 +48,7 @@ void Enemy_PairedRocks_Piece::spawn(float fragmentAngle) {
     sprite->run(action::repeatForever(action::rotateBy(1, fromLeft ? 360 : -360)));
 }
 
-void Enemy_PairedRocks_Piece::launch() {
+void Enemy_PairedRocks_Piece::fire() {
     if (state != State::waiting || isShotDown())
         return;
     state = State::crossing;
@@ -121,8 +121,8 @@ void Enemy_PairedRocks::tickActive(float dt) {
     for (const auto* side : {&left, &right})
         for (const auto& rock : *side) {
             rock->tick(dt);
-            ready = ready && (rock->isWaiting() || rock->isGone());
-            done = done && rock->isDone();
+            ready = ready && (rock->pieceIsWaiting() || rock->isGone());
+            done = done && rock->pieceIsDone();
         }
     if (done)
         die();
@@ -130,8 +130,8 @@ void Enemy_PairedRocks::tickActive(float dt) {
         return;
     else if ((launched > 0 || ready) && (untilNext -= dt) < 0) {
         const auto row = std::size_t(order[std::size_t(launched++)]);
-        left[row]->launch();
-        right[row]->launch();
+        left[row]->fire();
+        right[row]->fire();
         untilNext = interval;
     }
 }

@@ -15,9 +15,9 @@ public:
     int getNextZ() const { return fragments.getNextZ(); }
 
     void spawn(float fragmentAngle); // to its place at the edge
-    void launch();                   // if it still waits there
-    bool isWaiting() const { return state == State::waiting; }
-    bool isDone() const { return isGone() && fragments.noShotsOnscreen(); }
+    void fire();                     // off, if it still waits there
+    bool pieceIsWaiting() const { return state == State::waiting; }
+    bool pieceIsDone() const { return isGone() && fragments.noShotsOnscreen(); }
     void tick(float dt);
 
     hitstyle harmlessFriendlyFire() override; // it has met the other one

@@ -32,7 +32,7 @@ Enemy_ParticleGroup_Fragment::Enemy_ParticleGroup_Fragment(Sprite& group, float 
     widthShare = 1 / GameControl::getInstance()->scaleXFactor();
 }
 
-void Enemy_ParticleGroup_Fragment::approach() {
+void Enemy_ParticleGroup_Fragment::turnIntoPiece() {
     begin();
     isProjectile = false;
     setCollisionSize(swarmParticle[0].size());
@@ -42,7 +42,7 @@ void Enemy_ParticleGroup_Fragment::approach() {
     flight = sprite->run(action::moveTo(radius / 100 * approachPace, {}));
 }
 
-void Enemy_ParticleGroup_Fragment::burst(float direction, float scale, float pace) {
+void Enemy_ParticleGroup_Fragment::turnIntoProjectile(float direction, float scale, float pace) {
     appear();
     isProjectile = true;
     setCollisionSize(swarmProjectile[0].size() * (scale * hitShare));
@@ -53,7 +53,7 @@ void Enemy_ParticleGroup_Fragment::burst(float direction, float scale, float pac
 }
 
 void Enemy_ParticleGroup_Fragment::tick(float dt) {
-    if (!isFlying())
+    if (actionIsDone())
         return;
     if (flight.done())
         return disappear();
@@ -78,7 +78,7 @@ void Enemy_ParticleGroup::spawn() {
     if (entTarget())
         sprite->setPosition(sprite->parent()->toLocal(entTarget()->entSprite()->worldPosition()));
     for (const auto& fragment : fragments)
-        fragment->approach();
+        fragment->turnIntoPiece();
 }
 
 void Enemy_ParticleGroup::tickActive(float dt) {
@@ -92,7 +92,7 @@ void Enemy_ParticleGroup::tickActive(float dt) {
         addImpactArea(collidableareatypes::enemyShot);
         if (growth.done())
             split();
-    } else if (std::ranges::none_of(fragments, [](const auto& fragment) { return fragment->isFlying(); })) {
+    } else if (std::ranges::all_of(fragments, [](const auto& fragment) { return fragment->actionIsDone(); })) {
         const auto survivors =
             std::ranges::count_if(fragments, [](const auto& fragment) { return !fragment->isShotDown(); });
         if (phase == Phase::gathering && survivors > 0)
@@ -125,7 +125,7 @@ void Enemy_ParticleGroup::split() {
     const auto count = float(survivors.size());
     const float pace = fastestBurst + (slowestBurst - fastestBurst) * count / numberOfFragments;
     for (std::size_t i = 0; i < survivors.size(); i++)
-        survivors[i]->burst(float(i) * 360 / count, coreScale, pace);
+        survivors[i]->turnIntoProjectile(float(i) * 360 / count, coreScale, pace);
     SoundControl::getInstance()->stopSound(soundfxtypes::planetpgroupgrow);
     SoundControl::getInstance()->playSound(soundfxtypes::planetpgroupsplit);
 }

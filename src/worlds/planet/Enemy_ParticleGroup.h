@@ -11,9 +11,9 @@ class Enemy_ParticleGroup_Fragment : public PlanetPiece {
 public:
     Enemy_ParticleGroup_Fragment(Sprite& group, float angle); // from where it comes
 
-    void approach();
-    void burst(float angle, float scale, float pace);
-    bool isFlying() const { return !isGone() && !isShotDown(); }
+    void turnIntoPiece(); // on its way to the others
+    void turnIntoProjectile(float angle, float scale, float pace);
+    bool actionIsDone() const { return isGone() || isShotDown(); }
     void tick(float dt);
 
 private:

@@ -181,6 +181,7 @@ void PlanetA_Clouds::initEnemies() {
 
 void PlanetA_Clouds::enter() {
     StageSection::enter();
+    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
     run(action::moveTo(enterSeconds, {0, 0}));
     sky.rise(enterSeconds);
     const Timing& now = timing.now();
@@ -189,10 +190,6 @@ void PlanetA_Clouds::enter() {
 
 void PlanetA_Clouds::updateSection(float dt) {
     switch (phase) {
-    case setUp:
-        playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
-        phase = rising;
-        break;
     case rising:
         if (phaseTime >= enterSeconds) {
             sky.moonsAppear(appearSeconds);
@@ -266,6 +263,7 @@ void PlanetA_Clouds::send(Layer& layer, Cloud& cloud) {
     cloud.kind = layer.kind;
     cloud.flashes = randomBelow(2) != 0;
     cloud.clock = cloud.flickerClock = 0;
+    cloud.picture = 0;
     Sprite& sprite = *cloud.sprite;
     sprite.setTextureRect(bigClouds[cloud.kind][0]);
     const float height = sprite.scaledSize().height;

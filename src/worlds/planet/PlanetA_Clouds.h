@@ -21,7 +21,7 @@ protected:
     void updateSection(float dt) override;
 
 private:
-    enum Phase { setUp, rising, appearing, darkening, thinning, lastClouds, gone };
+    enum Phase { rising, appearing, darkening, thinning, lastClouds, gone };
 
     struct Cloud {
         std::shared_ptr<Sprite> sprite;

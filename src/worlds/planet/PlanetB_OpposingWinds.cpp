@@ -158,6 +158,14 @@ void PlanetB_OpposingWinds::initEnemies() {
     toTheRight = std::make_unique<Wall>(*scenery, *front, 2, ScrollDirection::right, 2);
 }
 
+void PlanetB_OpposingWinds::enter() {
+    StageSection::enter();
+    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
+    foreground->setVisible(true);
+    toTheLeft->startMovement();
+    sky.run(action::tintTo(darkeningSeconds, darkSky));
+}
+
 void PlanetB_OpposingWinds::deactivate() {
     StageSection::deactivate();
     sky.setVisible(false);
@@ -165,13 +173,6 @@ void PlanetB_OpposingWinds::deactivate() {
 
 void PlanetB_OpposingWinds::updateSection(float dt) {
     switch (phase) {
-    case setUp:
-        playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
-        foreground->setVisible(true);
-        toTheLeft->startMovement();
-        sky.run(action::tintTo(darkeningSeconds, darkSky));
-        phase = storm;
-        break;
     case storm:
         if (phaseTime >= stormSeconds.now())
             phase = calming;
@@ -217,14 +218,19 @@ void PlanetB_OpposingWinds::updateLightning(float dt) {
     }
 }
 
+// A floater is caught as soon as its middle has sunk into the curtain.
 void PlanetB_OpposingWinds::blow() {
+    const auto catches = [](const PlanetB_OpposingWinds_CloudGroup& wall, const Enemy_Floater& floater) {
+        const Rect wind = wall.getWindRect();
+        const float y = floater.getCollisionPosition().y;
+        return y < wind.y && y > wind.y + wind.height;
+    };
     for (Enemy_Floater* floater : floaters) {
-        const float y = floater->getCollisionPosition().y;
         if (floater->position().y > shelter)
             continue;
-        if (toTheLeft->blowsAt(y))
+        if (catches(*toTheLeft, *floater))
             floater->applyWind(left);
-        else if (toTheRight->blowsAt(y))
+        else if (catches(*toTheRight, *floater))
             floater->applyWind(right);
     }
 }

@@ -15,13 +15,14 @@ public:
     ~PlanetB_OpposingWinds() override;
 
     void initEnemies() override;
+    void enter() override;
     void deactivate() override;
 
 protected:
     void updateSection(float dt) override;
 
 private:
-    enum Phase { setUp, storm, calming, gone };
+    enum Phase { storm, calming, gone };
 
     void updateWalls(float dt);
     void updateLightning(float dt);

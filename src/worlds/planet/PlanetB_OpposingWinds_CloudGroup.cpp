@@ -81,9 +81,11 @@ bool PlanetB_OpposingWinds_CloudGroup::movementIsEnding() const {
     return rise.elapsed() > endingShare * riseSeconds;
 }
 
-bool PlanetB_OpposingWinds_CloudGroup::blowsAt(float y) const {
-    const float top = CollidableArea::getCollisionPosition(*curtain).y;
-    return curtain->visible() && y < top && y > top - windCurtain.height;
+Rect PlanetB_OpposingWinds_CloudGroup::getWindRect() const {
+    if (!curtain->visible())
+        return {};
+    const Vec2 corner = CollidableArea::getCollisionPosition(*curtain);
+    return {corner.x, corner.y, windCurtain.width * curtainPieces, -windCurtain.height};
 }
 
 void PlanetB_OpposingWinds_CloudGroup::tick(float dt) {

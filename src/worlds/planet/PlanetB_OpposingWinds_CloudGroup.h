@@ -16,7 +16,7 @@ public:
     void startMovement();
     bool readyToAppear() const { return !clouds->visible(); }
     bool movementIsEnding() const;
-    bool blowsAt(float y) const; // of the play field
+    Rect getWindRect() const; // in the play field, hanging from its top; empty while the wall is away
     void tick(float dt);
 
 private:

@@ -52,6 +52,24 @@ TEST_F(PlanetSectionsTest, EverybodyComesAndGoes) {
     expectCourses<PlanetE_ElectricGalleries>({{{44, 17}, {64, 26}, {62, 30}}});
 }
 
+TEST_F(PlanetSectionsTest, TheWindsTakeFloatersToTheLeftThenToTheRight) {
+    const auto sky = addSky();
+    game.setDifficultyLevel(_typeDifficulty::easy);
+    const auto winds = enter<PlanetB_OpposingWinds>(*sky);
+    const auto playOn = [&](float seconds) { play(seconds, [&](float dt) { winds->tick(dt); }); };
+    const auto expectFloaters = [&](float left, float right) {
+        for (int i = 1; i <= 3; i++) {
+            EXPECT_EQ(winds->getEnemy(i)->getState(), entitystates::active);
+            EXPECT_GT(winds->getEnemy(i)->position().x, left);
+            EXPECT_LT(winds->getEnemy(i)->position().x, right);
+        }
+    };
+    playOn(4); // they came down around 400
+    expectFloaters(0, 350);
+    playOn(4.8f); // and then around 120
+    expectFloaters(250, 480);
+}
+
 TEST_F(PlanetSectionsTest, TheGalleriesGiveTheShipItsPaceBack) {
     const float pace = ship.getSpeed();
     auto galleries = enter<PlanetE_ElectricGalleries>();
