@@ -18,8 +18,10 @@ void paintBody(Canvas& canvas) {
     ray.add(ellipsoid({0, -10, 6}, {62, 12, 13}), belly);
     ray.add(plate({{-10, 3}, {34, 2}, {66, -14}, {60, -18}, {20, -9}}, 19, 2, 1), back);
     ray.add(plate({{44, 8}, {62, 29}, {76, 29}, {74, 6}}, 2, 2, 1), belly);
-    ray.add(cylinder({70, -3, 4}, {79, -3, 4}, 19.5f), brass);
-    ray.add(cylinder({73, -3, 4}, {80, -3, 4}, 18.2f), back);
+    Shape engine = lathe({{54, 0}, {54, 13}, {64, 19.6f}, {80, 18.6f}, {80, 0}});
+    ray.add(posed(engine, moved(0, -3, 4)), back);
+    for (float x : {62.0f, 76.0f})
+        ray.add(cylinder({x, -3, 4}, {x + 3, -3, 4}, 20), brass);
     for (float x : {-15.0f, 14.0f, 41.0f}) {
         ray.add(box({x, -19, 13}, {9, 4, 6}, 2), brass);
         ray.add(box({x, -20, 17}, {6.6f, 3, 4}, 1), dull(water::petrol.darker(0.6f)));

@@ -71,12 +71,13 @@ void paintWreck(Canvas& canvas, const Canvas& whole, int frame) {
         return std::max({edge, hole, other});
     };
     scorch(shell, 5);
-    shell.recolor([](Rgb color, int x, int) { return color * (0.45f + static_cast<float>(x) / 200); });
-    burn(flames, ramps::fire, [=](float x, float y) {
-        float inside = std::min(damage(x, y) / 7, 1.0f), rim = ramped(38, 22, std::fabs(y - 35));
-        float tongues = clouds(x / 9 + static_cast<float>(frame) * 7, y / 6, 3, 3 + frame) - 0.42f;
-        float reach = ramped(frame == 2 ? 0 : frame ? 10 : 24, 44, x);
-        return (inside > 0 ? 0.12f + static_cast<float>(frame) * 0.17f + tongues * 1.7f : tongues) * rim * reach * 1.5f;
+    shell.recolor([](Rgb color, int x, int) { return color * (0.55f + static_cast<float>(x) / 200); });
+    burn(flames, ramps::fire, [=](float x, float y) { // out of the holes, and to the left
+        float flare = static_cast<float>(frame), hole = ramped(-4 - flare * 2, 7, damage(x, y));
+        float tongues = clouds(x / 11 + flare * 7, y / 5.5f, 3, 3 + frame) - 0.5f;
+        float jag = clouds(9 + flare, y / 5, 2, 8) * 26 - 13;
+        float reach = ramped(27 - flare * 6, 48 - flare * 7, x + jag) * ramped(36, 26, std::fabs(y - 35));
+        return (hole * (0.5f + flare * 0.14f) + tongues * 1.5f - 0.12f) * reach;
     });
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
@@ -85,7 +86,7 @@ void paintWreck(Canvas& canvas, const Canvas& whole, int frame) {
                 continue;
             if (gone < 1.6f && shell.solid(x, y)) // bent and red-hot
                 shell.put(x, y, pixelOf(ramps::fire.step(3 + frame)));
-            else if (x > 22 && shell.solid(x, y))
+            else if (static_cast<float>(x) > 14 + clouds(5, static_cast<float>(y) / 5, 2, 6) * 20 && shell.solid(x, y))
                 shell.put(x, y,
                           pixelOf(mix(Rgb(0x0a0610), ramps::fire.step(1), 0.3f + 0.2f * static_cast<float>(frame))));
             else
