@@ -5,81 +5,100 @@
 #include "SoundControl.h"
 
 #include <algorithm>
-#include <string>
-#include <vector>
+#include <span>
+#include <string_view>
 
 namespace {
 
 constexpr int screenZ = 327;
 constexpr float lineHeight = 22, scrollSpeed = 20, fadeSeconds = 0.75f;
-constexpr std::size_t columns = 37;
 constexpr Color green{127, 255, 127}, yellow{255, 255, 0};
 constexpr std::string_view maker = "QUILLMERE";
 
+// Line by line as they scroll. The words are chosen so that every full line is 37 letters wide.
 constexpr std::string_view epilogue[] = {
-    "AND SO THE SIX WORLDS WENT BACK TO TURNING BY THEMSELVES. FIRE COOLED TO A WARM ROAR, THE ICE "
-    "STOPPED CRACKING AND WATER WENT BACK TO BED. SOMEBODY HAD THE WASTELAND SWEPT FOR THE FIRST TIME "
-    "IN A THOUSAND YEARS. METROPOLIS HELD A LONG PARADE, SOLD TICKETS FOR IT AND RAN OUT OF CONFETTI "
-    "BY NOON.",
-    "AS FOR THE MASTER, HE HAD NEVER YET LOST AND DID NOT KNOW HOW IT IS DONE. FIRST HE SULKED, WHICH "
-    "TOOK AN AGE OR TWO. THEN HE COUNTED HIS FINGERS, GOT ANOTHER NUMBER EVERY TIME, AND FOUND THAT A "
-    "PLAYGROUND IS NO FUN WHEN NO ONE ELSE WANTS TO PLAY. SO HE PUT THE STARS BACK IN THEIR BOX, ALL "
-    "BUT ONE, AND LEFT IT BURNING OVER THE DOOR, AS YOU DO WHEN SOMEBODY IS OUT LATE AND MAY COME "
-    "HOME HUNGRY. THEN HE WENT TO BED WITHOUT BEING TOLD.",
-    "THE SHIP CAME HOME THREE DAYS LATER WITH NO PAINT LEFT, ONE WING KEPT ON BY HABIT AND A SEAGULL "
-    "ASLEEP IN THE INTAKE. THE CAPTAIN WALKED AROUND IT TWICE AND SAID NOT A WORD, WHICH HAD NEVER "
-    "HAPPENED BEFORE. THEN HE SIGNED THE LOG. UNDER DAMAGE HE WROTE: SOME. UNDER LOSSES HE WROTE: ONE "
-    "HAT. THE HAT TURNED UP IN ORBIT A YEAR LATER, BETWEEN FIRE AND ICE, AND THEY LET IT STAY THERE. "
-    "ON CLEAR NIGHTS YOU CAN SEE IT GO BY.",
-    "AND THE PILOT? NOBODY HAD ASKED FOR A NAME. SO THE WORLDS CHOSE ONE.",
-    "IN THE FIRE THEY SAY: EMBER.",
-    "IN THE ICE THEY SAY: THAW.",
-    "IN THE WATER THEY SAY NOTHING, BUT THEY WAVE WHENEVER A SHIP GOES BY.",
-    "IN THE WASTELAND: RAIN.",
-    "IN METROPOLIS: THE LATE TRAIN.",
-    "ON THE PLANET: OH NO, NOT AGAIN.",
-    "SOMEWHERE A CHILD BUILDS A ROCKET OUT OF A BOX AND FLIES IT SIX TIMES AROUND THE KITCHEN TABLE.",
-    "IT MAKES ALL THE RIGHT NOISES. AT THE LAST CORNER IT SLOWS DOWN, TURNS ITS NOSE TO THE WINDOW "
-    "AND LOOKS AT THE ONE STAR THAT IS STILL LIT.",
-    "THEN SOMEBODY CALLS THAT DINNER IS READY, AND THE GREATEST PILOT OF ALL THE SIX WORLDS PUTS THE "
-    "ENGINES OUT AND GOES TO WASH BOTH HANDS.",
+    "  AND SO, THE SIX WORLDS WENT BACK TO",
+    "TURNING BY THEMSELVES. FIRE COOLED TO",
+    "A WARM ROAR, THE ICE STOPPED CRACKING",
+    "AND WATER WENT BACK INTO BED. SOMEONE",
+    "HAD THE WASTELAND SWEPT FOR THE FIRST",
+    "TIME IN SIX HUNDRED YEARS. METROPOLIS",
+    "HELD A GREAT PARADE, SOLD TICKETS FOR",
+    "IT AND RAN OUT OF CONFETTI BY NOON.",
+    " ",
+    "  AS FOR THE MASTER, HE HAD NEVER YET",
+    "LOST AND DID NOT KNOW HOW IT IS DONE.",
+    "FIRST HE SULKED, WHICH TOOK AN AGE OR",
+    "TWO. THEN HE COUNTED HIS FINGERS, GOT",
+    "A NEW RESULT EACH TIME, AND FOUND OUT",
+    "THAT A PLAYGROUND IS DULL WHEN NOBODY",
+    "ELSE WANTS TO PLAY. SO HE PUT ALL THE",
+    "STARS BACK IN THEIR BOX, BUT FOR ONE,",
+    "AND LEFT IT BURNING OVER THE DOOR, AS",
+    "YOU DO WHEN SOMEBODY IS OUT LATE, AND",
+    "MAY COME HOME HUNGRY. THEN HE WENT TO",
+    "BED WITHOUT BEING TOLD.",
+    " ",
+    "  THE SHIP CAME HOME THREE DAYS LATER",
+    "WITH NO PAINT LEFT, A WING HELD ON BY",
+    "HABIT AND A SEAGULL ASLEEP INSIDE THE",
+    "INTAKE. THE CAPTAIN MARCHED AROUND IT",
+    "TWICE, AND SAID NOT A WORD, WHICH HAD",
+    "NEVER HAPPENED BEFORE. THEN HE SIGNED",
+    "THE LOG. UNDER DAMAGE HE WROTE: SOME.",
+    "UNDER LOSSES HE WROTE: ONE HAT, BLUE.",
+    "IT TURNED UP IN ORBIT TWO YEARS LATER",
+    "BETWEEN FIRE AND ICE, AND THEY LET IT",
+    "STAY THERE. ON CLEAR NIGHTS ONE MIGHT",
+    "SEE IT GO BY.",
+    " ",
+    "  AND THE PILOT? NOBODY HAD ASKED FOR",
+    "A NAME. SO THE WORLDS CHOSE ONE.",
+    " ",
+    "  IN THE FIRE THEY SAY: EMBER.",
+    " ",
+    "  IN THE ICE THEY SAY: THAW.",
+    " ",
+    "  IN THE WATER THEY SAY NOTHING, THEY",
+    "JUST WAVE WHENEVER A SHIP GOES BY.",
+    " ",
+    "  IN THE WASTELAND: RAIN.",
+    " ",
+    "  IN METROPOLIS: THE LATE TRAIN.",
+    " ",
+    "  ON THE PLANET: OH NO, NOT AGAIN.",
+    " ",
+    "  SOMEWHERE A CHILD BUILDS A STARSHIP",
+    "OUT OF ONE BOX AND FLIES IT SIX TIMES",
+    "AROUND THE KITCHEN TABLE.",
+    " ",
+    "  IT MAKES ALL THE CORRECT NOISES. AT",
+    "THE LAST CORNER IT SLOWS DOWN, POINTS",
+    "ITS NOSE AT THE WINDOW AND LOOKS OVER",
+    "AT THE ONE STAR THAT IS STILL LIT.",
+    " ",
+    "  THEN SOMEBODY CALLS OUT THAT SUPPER",
+    "IS READY, AND THE GREATEST PILOT THAT",
+    "THE SIX WORLDS EVER HAD TURNS OFF THE",
+    "ENGINES AND GOES TO WASH BOTH HANDS.",
 };
 constexpr std::string_view congratulation[] = {
-    "YOU HAVE FLOWN THROUGH FIVE WORLDS AND COME BACK IN A SHIP THAT MAY YET BE CALLED ONE. THE "
-    "CAPTAIN IS PROUD OF YOU. HE DID NOT SAY SO, BUT HE LET YOU PARK IT YOURSELF. THE WORLDS SEND "
-    "THEIR THANKS, AND THE WASTELAND SENDS SOME SAND, OF WHICH IT HAS PLENTY TO SPARE.",
-    "BUT SOMEBODY TOOK THOSE WORLDS, AND HE HAS ONE LEFT. HE OPENS ITS DOOR TO THOSE WHO DARE TO PLAY "
-    "ON EASY OR, IF THEY MUST, ON SOMETHING WORSE.",
+    "          CONGRATULATIONS!           ",
+    " ",
+    "  YOU HAVE FOUGHT THROUGH FIVE WORLDS",
+    "AND COME BACK IN A SHIP THAT CAN EVEN",
+    "BE REPAINTED. THE CAPTAIN IS PROUD OF",
+    "YOU. HE NEVER SAID SO, BUT HE LET YOU",
+    "PARK IT YOURSELF. THE WORLDS SEND ALL",
+    "THEIR THANKS, AND THE WASTELAND SENDS",
+    "SOME SAND, OF WHICH IT HAS A LOT MORE",
+    "THAN IT NEEDS.",
+    " ",
+    "  BUT SOMEBODY TOOK THOSE WORLDS, AND",
+    "HE HAS ONE LEFT. HE OPENS ITS DOOR TO",
+    "THOSE WHO DARE TO PLAY ON EASY OR, IF",
+    "THEY MUST, ON SOMETHING WORSE.",
 };
-
-// Sets a paragraph in lines of even length: the gaps between the words are widened, the first line is indented.
-std::vector<std::string> justified(std::string_view paragraph) {
-    std::vector<std::string> lines;
-    std::string line = "  ";
-    const auto widen = [](std::string& text) {
-        std::vector<std::size_t> gaps;
-        for (std::size_t i = text.find_first_not_of(' '); i < text.size(); i++)
-            if (text[i] == ' ')
-                gaps.push_back(i);
-        const std::size_t missing = columns - text.size();
-        for (std::size_t i = gaps.size(); i-- > 0;)
-            text.insert(gaps[i], missing / gaps.size() + (i < missing % gaps.size() ? 1 : 0), ' ');
-    };
-    while (!paragraph.empty()) {
-        const std::string_view word = paragraph.substr(0, paragraph.find(' '));
-        paragraph.remove_prefix(std::min(word.size() + 1, paragraph.size()));
-        const bool first = line.find_first_not_of(' ') == line.npos;
-        if (!first && line.size() + 1 + word.size() > columns) {
-            widen(line);
-            lines.push_back(std::move(line));
-            line = word;
-        } else {
-            line += (first ? "" : " ") + std::string(word);
-        }
-    }
-    lines.push_back(line);
-    return lines;
-}
 
 }
 
@@ -102,20 +121,8 @@ const Ending::Step Ending::beginnerSteps[] = {
 
 Ending::Ending(bool beginner) : step(beginner ? beginnerSteps : fullSteps), scroll(std::make_shared<Node>()) {
     addChild(scroll);
-    const auto write = [&](const auto& paragraphs) {
-        for (const std::string_view paragraph : paragraphs) {
-            if (textHeight > 10)
-                addLine(" ");
-            for (const std::string& line : justified(paragraph))
-                addLine(line);
-        }
-    };
-    if (beginner) {
-        addLine("          CONGRATULATIONS!           ");
-        write(congratulation);
-    } else {
-        write(epilogue);
-    }
+    for (const std::string_view line : beginner ? std::span<const std::string_view>(congratulation) : epilogue)
+        addLine(line);
     setVisible(false);
 }
 
