@@ -38,7 +38,7 @@ constexpr Size smallWave{50, 5}, fullWave{560, 290};
 constexpr float firstRows = 50;
 constexpr Vec2 waveWay{39.5f, -170};
 constexpr float sightDepth = 180; // there it is as dark as the deep sea
-constexpr Color shallow{10, 100, 150}, deep{0, 0, 50};
+constexpr Color shallow{255, 255, 255}, deep{150, 172, 205};
 
 constexpr float linesBegin = 0.3f; // of the wave's way
 constexpr int lineOdds = 3;

@@ -19,10 +19,10 @@ constexpr int rows = 16;
 constexpr float horizon = -100;
 constexpr float farScale = 0.2f, scaleStep = 0.15f, farSeconds = 13, paceStep = 0.8f;
 
-// Two rows of each shade.
+// Two rows of each shade, the nearer the deeper.
 constexpr Color shadeOf(int row) {
-    const auto light = std::uint8_t(12 * (row / 2));
-    return {10, std::uint8_t(100 - light), std::uint8_t(150 - light)};
+    const int deeper = row / 2;
+    return {std::uint8_t(255 - 21 * deeper), std::uint8_t(255 - 18 * deeper), std::uint8_t(255 - 13 * deeper)};
 }
 
 }

@@ -102,6 +102,17 @@ inline void addStern(Model& ship) {
     ship.add(hatch(), moved(84, -124, 9));
 }
 
+// What hangs below the keel hangs on something: the thrusters on their pylons, the hangar's door in its clamps.
+inline void addMounts(Model& ship) {
+    using namespace painter;
+    for (float x : {449.0f, 475.0f, 501.0f, 528.0f}) {
+        ship.add(slab({{x - 7, 126}, {x + 7, 126}, {x + 4, 139}, {x - 4, 139}}, 4, 4, 1), smooth(water::armour));
+        ship.add(box(at(x, 131, 9), {6.5f, 1.2f, 1.5f}, 0.5f), smooth(water::brass));
+    }
+    for (float x : {690.0f, 727.0f, 764.0f})
+        ship.add(box(at(x, 115, 4), {3, 4.5f, 4}, 1), smooth(water::armour));
+}
+
 // The hangar hangs open towards the sea: a row of lamps inside, hazard paint round its mouth.
 inline void addHangar(Model& ship) {
     using namespace painter;
@@ -224,6 +235,7 @@ inline Model model() {
     addSuperstructure(ship);
     addStern(ship);
     addHangar(ship);
+    addMounts(ship);
     addHead(ship);
     return ship;
 }

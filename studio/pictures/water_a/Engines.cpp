@@ -101,12 +101,13 @@ void paintWreck(Canvas& canvas, const Canvas& whole, int frame) {
     canvas.stamp(flames, 0, 0);
 }
 
-// All columns alike, since it is stretched; deadly up to its edges.
+// All columns alike, since it is stretched; deadly up to its edges. Streams of heat run in it.
 void paintJet(Canvas& canvas, bool thin) {
     canvas.rows([&](int y) {
         float off = std::fabs(static_cast<float>(y) + 0.5f - canvas.middle().y) / canvas.middle().y;
-        float heat = 1.06f - off * off * (thin ? 0.72f : 0.58f) - (thin ? 0.06f : 0);
-        return off > 0.95f ? shots::orange.step(1) : ramps::fire.pick(heat, thin, y, 0.5f);
+        float stream = (noise(static_cast<float>(y) / 2.2f + (thin ? 30 : 0), 1, 6) - 0.5f) * 0.3f;
+        float heat = 1.04f - std::pow(off, 1.6f) * (thin ? 0.74f : 0.64f) + stream * ramped(0.1f, 0.4f, off);
+        return off > 0.95f ? shots::orange.step(1) : ramps::fire.step(static_cast<int>(heat * 7 + 0.4f));
     });
 }
 

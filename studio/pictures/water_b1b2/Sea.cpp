@@ -3,11 +3,11 @@
 using namespace sheets::water_b1b2;
 
 namespace {
-// One row of waves in greys, which the game tints and stacks, some upside down: flat crests that catch the light, long
-// troughs, and no line at either edge.
+// One row of waves, which the game stacks, the nearer ones darker, some upside down: flat crests that catch the light,
+// long troughs, and no line at either edge.
 void paintStripe(Canvas& canvas, int pattern) {
-    constexpr int across = 17; // waves
-    static const Ramp grey{0x585858, 0x7c7c7c, 0x9c9c9c, 0xb8b8b8, 0xd4d4d4, 0xf0f0f0, 0xffffff};
+    static const Ramp waves{0x0a2038, 0x10344c, 0x174a60, 0x226272, 0x3a807e, 0x68a898, 0xb4dcba, 0xfff4d0};
+    constexpr int across = 17;
     float wide = static_cast<float>(canvas.width());
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
@@ -15,8 +15,10 @@ void paintStripe(Canvas& canvas, int pattern) {
             float swell = ridges(along * across, down / 5 + 3, 2, 3 + pattern * 5, across);
             float below = ridges(along * across, (down + 1.6f) / 5 + 3, 2, 3 + pattern * 5, across);
             float ripple = ridges(along * across * 4, down / 2.2f, 1, 8 + pattern, across * 4);
-            float light = 0.42f + (swell - below) * 0.9f + (swell - 0.6f) * 0.35f + (ripple - 0.6f) * 0.34f;
-            canvas.put(x, y, pixelOf(grey.pick(light + (swell > 0.9f ? 0.22f : 0), x, y, 0.1f)));
+            float light = 0.4f + (swell - below) * 0.62f + (swell - 0.6f) * 0.24f + (ripple - 0.6f) * 0.3f;
+            if (swell > 0.88f && ripple > 0.66f)
+                light += 0.2f;
+            canvas.put(x, y, pixelOf(waves.pick(light, x, y, 0.05f)));
         }
 }
 

@@ -4,34 +4,38 @@
 using namespace sheets::water_b1b2;
 
 namespace {
-const Ramp foam{0x404040, 0x646464, 0x888888, 0xacacac, 0xcccccc, 0xe8e8e8, 0xffffff};
-
 // Seen from the front: a crest that breaks over a hollow, and below it the wall of water, drawn up in long streaks. The
-// game shows its upper rows first, tints it, and turns it over in every frame: only its foam may differ at both sides.
+// game shows its upper rows first, and turns it over in every frame: only its foam may differ at both sides.
 void paintTsunami(Canvas& canvas) {
+    static const Ramp wall{0x040e22, 0x0a2038, 0x10384e, 0x185266, 0x27707a, 0x4a9490, 0x8cc0ae, 0xd4e4cc, 0xfffbe8};
+    static const Ramp foam{0x4a8490, 0x7cacae, 0xb0ccc4, 0xdce8da, 0xfffbee, 0xffffff};
     float half = canvas.middle().x;
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
-            float px = static_cast<float>(x) + 0.5f, side = std::fabs(px - half) / half, py = static_cast<float>(y);
-            float mirrored = side * half;
-            float crest = 6 + side * side * 15 + (clouds(mirrored / 15, 2, 2, 5) - 0.5f) * 12;
+            float px = static_cast<float>(x) + 0.5f, py = static_cast<float>(y), mirrored = std::fabs(px - half);
+            float side = mirrored / half, hill = std::pow(side, 7.0f) * 134;
+            float crest = 5 + hill + (clouds(mirrored / 15, 2, 2, 5) - 0.5f) * 12 * (1 - side * 0.5f);
             float spray = (clouds(px / 4, py / 4, 2, 9) - 0.5f) * 9, down = py - crest; // px below the crest
             if (down + spray < 0)
                 continue;
             // The lip hangs over in tongues; behind it lies the shade of the hollow
-            float lip = 11 + clouds(mirrored / 7, 1, 3, 8) * 20 + (clouds(mirrored / 2.6f, py / 8, 1, 3) - 0.5f) * 5;
-            float streak = clouds(mirrored / 3.2f + 40, py / 30 + side * 2, 3, 6) - 0.5f;
-            float light;
+            float lip = (9 + clouds(mirrored / 7, 1, 3, 8) * 20 + (clouds(mirrored / 2.6f, py / 8, 1, 3) - 0.5f) * 5)
+                        * (1 - side * side * 0.6f);
             if (down < lip) {
-                float curl = down / lip;
-                light = 0.92f - curl * curl * 0.28f + (clouds(px / 5, py / 5, 3, 2) - 0.5f) * 0.55f;
-            } else {
-                float wall = down - lip;
-                light = 0.14f + ramped(0, 60, wall) * 0.34f + streak * 0.55f - side * 0.06f;
-                light += std::max(ridges(mirrored / 13 + 7, py / 24, 2, 4) - 0.72f, 0.0f) * 1.5f; // veins of foam
-                light += ramped(112, 139, py) * (0.2f + (clouds(px / 6, py / 4, 2, 12) - 0.5f) * 0.9f);
+                float curl = down / lip,
+                      light = 0.94f - curl * curl * 0.5f + (clouds(px / 5, py / 5, 3, 2) - 0.5f) * 0.8f;
+                canvas.put(x, y, pixelOf(foam.pick(light, x, y, 0.25f)));
+                continue;
             }
-            canvas.put(x, y, pixelOf(foam.pick(light, x, y, 0.25f)));
+            // Streaks run up the wall and bend towards the middle
+            float below = down - lip, bent = mirrored * (1 + below / 300);
+            float streak = clouds(bent / 3.4f + 40, py / 30, 3, 6) - 0.5f;
+            float light = 0.06f + ramped(0, 74, below) * 0.36f + streak * 0.5f;
+            light += std::max(ridges(bent / 13 + 7, py / 24, 2, 4) - 0.74f, 0.0f) * 1.6f; // veins of foam
+            // It breaks once more at its foot
+            float foot = py - 126 + (clouds(px / 7, py / 5, 3, 12) - 0.5f) * 26;
+            canvas.put(x, y,
+                       pixelOf(foot > 0 ? foam.pick(0.3f + foot * 0.06f, x, y, 0.25f) : wall.pick(light, x, y, 0.2f)));
         }
 }
 
@@ -60,8 +64,9 @@ void paintSplash(Canvas& canvas, int step) {
             // Jets fan out from the foot, and fall over at their tips
             float root = off / (0.35f + up * 0.9f) / spread[step],
                   jet = clouds(root * 7 + 3, up * 1.4f - time * 0.4f, 2, 5);
-            float top = rise[step] * (1 - root * root * 0.55f) * (0.55f + jet * 0.75f);
-            float body = std::min((top - up) * 5, (1 - root) * 3);
+            float top = rise[step] * (1 - root * root * 0.55f) * (0.46f + jet * 0.62f);
+            float foot = std::sqrt(std::min(up / 0.14f + 0.08f, 1.0f)); // it rises out of the waves
+            float body = std::min((top - up) * 5, (foot - root) * 3);
             float drops = clouds(off / 2.6f + 9, up * high / 2.6f + time * 3, 2, 6 + step);
             if (body <= 0 || drops > dense[step] * 0.62f + body * 0.35f + 0.08f)
                 continue;
@@ -84,11 +89,14 @@ void paintLine(Canvas& canvas) {
 
 void paintWave(SpriteSheet& sheet) {
     sheet.paint(tsunamiWave, paintTsunami);
-    Canvas far = battleship::paint().scaled(65, 22), turned(66, 66); // shorter than it is: it points at the viewer
-    turned.stamp(far, 0, 22);
-    turned = turned.rotated(-90);
-    Canvas ship = turned.cut(17, 0, 32, 66);
-    ship.recolor([](Rgb color, int, int) { return mix(color, Rgb(0x4c8088), 0.2f); });
+    // Shorter than it is: it points at the viewer. What is left of its colours is set apart again.
+    Canvas far = battleship::paint().scaled(65, 24), upright(66, 66);
+    far.recolor([](Rgb color, int, int y) {
+        return (y < 15 ? water::armour : water::redLead)
+            .step(static_cast<int>(brightness(color) * (y < 15 ? 9.5f : 14)) + 1);
+    });
+    upright.stamp(far, 0, 21);
+    Canvas ship = upright.rotated(-90).cut(17, 0, 32, 66);
     ship.outline(painter::darkRim);
     sheet.paintEach(fallingBattleship, [&](Canvas& canvas, int frame) { paintWreck(canvas, ship, frame); });
     sheet.paintEach(impactSplash, paintSplash);
