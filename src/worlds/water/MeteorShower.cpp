@@ -17,8 +17,8 @@ struct Level {
     float margin; // px at both sides where none begins
     int z;
 };
-constexpr Level levels[] = {{2, 0.5f, 5.76f, {30, 30, 30}, 50, 7},
-                            {2, 0.6f, 4.8f, {60, 60, 60}, 20, 12},
+constexpr Level levels[] = {{2, 0.5f, 5.76f, {70, 86, 100}, 50, 7},
+                            {2, 0.6f, 4.8f, {100, 112, 120}, 20, 12},
                             {3, 1, 2.88f, {255, 255, 255}, 0, 18}};
 constexpr int near = 2;
 constexpr int farOdds = 30; // one in so many ticks begins to fall

@@ -28,7 +28,7 @@ constexpr float fallenScale = 0.5f, lostScale = 0.3f, lostTurn = 20;
 constexpr PathChoice::Arrow downwards{{200, 50}, 270}, onwards{{450, 130}, 300};
 constexpr float shortestChoice = 3.5f;
 
-constexpr float risenWay = 471, horizonWay = -156, sweptWay = 280;
+constexpr float risenWay = 471, sweptWay = 280;
 constexpr float upToTheClouds = 2.355f, downToTheSea = 2.826f, sweepSeconds = 1.68f;
 
 enum Name { carrier, hunter1, hunter2, hunter3, hunter4, ship1, ship2, ship3 };
@@ -319,7 +319,6 @@ void WaterA_Battleship::pullAway() {
     const float seconds = path == overTheSea ? downToTheSea : upToTheClouds;
     horizon->setTextureRect(horizonBand);
     horizon->run(action::fadeOut(seconds));
-    horizon->run(action::moveBy(seconds, {0, horizonWay}));
     run(action::moveBy(seconds, {0, risenWay}));
 }
 

@@ -7,9 +7,9 @@ namespace {
 void paintMeteor(Canvas& canvas, int look) {
     static const Ramp crust{0x180810, 0x34121c, 0x5c2420, 0x8c4028, 0xbc683c, 0xe49c60};
     auto inside = [=](float x, float y) { // px deep
-        float taper = std::sqrt(clamp01((50 - y) / 13)), lid = std::sqrt(clamp01((y + 0.5f) / 5));
+        float taper = std::sqrt(clamp01((50.5f - y) / 19)), lid = std::sqrt(clamp01((y + 0.5f) / 5));
         float lump = (clouds(x / 6 + 9, y / 6, 2, 4 + look) - 0.5f) * 4;
-        return 12.9f * (0.42f + 0.58f * taper) * (0.72f + 0.28f * lid) - std::fabs(x - 12.5f) + std::min(lump, 0.2f);
+        return 12.9f * (0.26f + 0.74f * taper) * (0.72f + 0.28f * lid) - std::fabs(x - 12.5f) + std::min(lump, 0.2f);
     };
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
