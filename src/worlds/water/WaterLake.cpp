@@ -17,6 +17,7 @@ using namespace sheets::water_d;
 constexpr Moon planetTable[] = {{_typeStage::ice, lakeIcePlanet, lakeIcePlanetCleared},
                                 {_typeStage::metropolis, lakeMetropolisPlanet, lakeMetropolisPlanetCleared}};
 constexpr Vec2 planetPlaces[] = {{200, -35}, {460, -22}};
+constexpr float skyHeight = 1.6f; // it goes down to the water, behind the hills of the far shore
 constexpr float planetWay = -480, farPlanetShare = 3;
 
 // The lake before it rises. Each line of water is faster than the one behind it.
@@ -58,12 +59,14 @@ WaterLake::WaterLake(const Course& course) : course(course) {
     enemies = addBatch("waterenemies.png", 1);
 
     int z = 0;
-    scenery->addSprite(lakeSky, z++)->setAnchor({0, 1});
+    const auto sky = scenery->addSprite(lakeSky, z++);
+    sky->setAnchor({0, 1});
+    sky->setScaleY(skyHeight);
     for (std::size_t i = 0; i < planets.size(); i++)
         planets[i] = planetTable[i].addTo(*scenery, planetPlaces[i], z++);
     endSky = scenery->addSprite(lakeEndSky, z++);
     endSky->setAnchor({0, 1});
-    endSky->setScaleX(480 / lakeEndSky.width);
+    endSky->setScale(480 / lakeEndSky.width, skyHeight);
     endSky->setOpacity(0);
 
     lake = scenery->addSprite({}, z++);
