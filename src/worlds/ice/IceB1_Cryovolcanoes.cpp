@@ -187,8 +187,11 @@ constexpr ScrollStep flankPastTheShip[] = {
     {-0.37f, -1.3f}, {-0.35f, -1.3f}, {-0.35f, -1.3f}, {-0.37f, -1.3f}, {-0.72f, -1.3f},
 };
 constexpr float stepSeconds = 3, climbSeconds = 30, tunnelSeconds = 4.5f;
-constexpr Vec2 volcanoStart{480, 3240}, wayIntoTunnel{-630, 0};
-constexpr float aTick = 0.1f; // each phase ends so much before its movement does
+constexpr Vec2 volcanoStart{480, 3240};
+// It ends where the rock looks as it does at the begin of the cave inside, which takes its place without a jump two
+// ticks after this section has gone.
+constexpr Vec2 wayIntoTunnel{-676, 0};
+constexpr float changeSeconds = 0.1f;
 
 constexpr Vec2 sceneryWay{0, -252}, moonsWay{-138, 0};
 constexpr float lastEruption = 15, strongestGlow = 50;
@@ -261,33 +264,34 @@ void IceB1_Cryovolcanoes::enter() {
 }
 
 void IceB1_Cryovolcanoes::updateSection(float dt) {
+    const float climbed = journey.elapsed() - stepSeconds; // seconds
     switch (phase) {
     case overMountains:
         if (phaseTime > arrivalTime.now()) {
-            rock->run(action::sequence(
+            journey = rock->run(action::sequence(
                 {scrollAlong(flankPastTheShip, stepSeconds), action::moveBy(tunnelSeconds, wayIntoTunnel)}));
             phase = arriving;
         }
         break;
     case arriving:
-        if (phaseTime > stepSeconds - aTick) {
+        if (climbed >= 0) {
             startClimb();
             phase = climbing;
         }
         break;
     case climbing:
-        glow(phaseTime / climbSeconds);
-        if (phaseTime > climbSeconds - aTick)
+        glow(std::min(climbed / climbSeconds, 1.0f));
+        if (climbed >= climbSeconds)
             phase = intoTheTunnel;
         break;
     case intoTheTunnel:
-        if (phaseTime > tunnelSeconds - aTick) {
+        if (climbed > climbSeconds + tunnelSeconds - changeSeconds - 0.01f) {
             exit();
             phase = left;
         }
         break;
     }
-    updateCryovolcanoes(dt, phase < climbing || (phase == climbing && phaseTime < lastEruption));
+    updateCryovolcanoes(dt, phase < climbing || (phase == climbing && climbed < lastEruption));
     if (phase != overMountains)
         walls.addImpactAreas(*rock);
 }

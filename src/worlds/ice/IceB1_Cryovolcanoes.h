@@ -24,6 +24,7 @@ private:
     void startClimb();
     void glow(float climbed);
 
+    ActionRun journey; // of the giant volcano past the ship
     std::shared_ptr<SpriteBatch> fliers;
     std::shared_ptr<Sprite> sky, cornerPlanet;
     std::vector<std::shared_ptr<Sprite>> moons;
