@@ -228,8 +228,10 @@ void IceBoss_Arm::openPincers(float share, float pace) {
     take(pose, wayTo(pose) * pace);
 }
 
+// The links follow with its next move.
 void IceBoss_Arm::setHandY(float y) {
-    moveHand({hand->position().x, y}, 0);
+    handRun.stop();
+    hand->setPosition(hand->position().x, y);
 }
 
 Vec2 IceBoss_Arm::getMuzzle() const {
