@@ -52,7 +52,7 @@ void Atmosphere::prepareArrival(_typeStage world, bool beginner) {
     case _typeStage::ice:
         return setAir({255, 255, 149}, 2.75f);
     case _typeStage::water:
-        return beginner ? setAir({70, 41, 248}, 2.7f) : setAir({0, 0, 0}, 2.5f);
+        return setAir({10, 22, 50}, beginner ? 2.7f : 2.5f); // the evening over the sea
     case _typeStage::wasteland:
         return setAir({112, 154, 209}, 3);
     case _typeStage::metropolis:

@@ -17,6 +17,27 @@ inline Shape slab(std::vector<Vec2> outline, float z, float half, float rounding
         corner.y = -corner.y;
     return plate(outline, z, half, rounding);
 }
+// A long one in lengths that overlap, each with few corners: that draws much faster.
+inline void addLengths(Model& ship, const std::vector<Vec2>& outline, float z, float half, float rounding,
+                       const Material& material) {
+    constexpr float step = 122, overlap = 12;
+    for (float left = 0; left < hullLength; left += step) {
+        std::vector<Vec2> part = outline;
+        for (auto [edge, side] : {std::pair{left - overlap, 1.0f}, {left + step + overlap, -1.0f}}) {
+            std::vector<Vec2> kept;
+            for (std::size_t i = 0; i < part.size(); ++i) {
+                Vec2 a = part[i], b = part[(i + 1) % part.size()];
+                float inA = (a.x - edge) * side, inB = (b.x - edge) * side;
+                if (inA >= 0)
+                    kept.push_back(a);
+                if ((inA > 0 && inB < 0) || (inA < 0 && inB > 0))
+                    kept.push_back({edge, mix(a.y, b.y, inA / (inA - inB))});
+            }
+            part = kept;
+        }
+        ship.add(slab(part, z, half, rounding), material);
+    }
+}
 inline Material plates(float width, float height, int seed, float lighter = 0) {
     return painter::riveted(water::armour.tinted(0xffffff, lighter), width, height, seed);
 }
@@ -217,7 +238,7 @@ inline Model model() {
         return !window || p.x > 1120 ? nullptr : chance(column, row, 9) > 0.45f ? &water::lamp : &water::petrol;
     };
     Model ship;
-    ship.add(slab(outline, 0, 8, 3), side);
+    addLengths(ship, outline, 0, 8, 3, side);
     // The bottom, painted red against the weed, which hangs from the water line all the same
     Material bottom = riveted(water::redLead, 120, 8, 12, 0.5f);
     bottom.relief = [plates = bottom.relief](Vec3 p) {
@@ -229,7 +250,7 @@ inline Model model() {
     };
     std::erase_if(outline, [](Vec2 corner) { return corner.y < 100; });
     outline.insert(outline.begin(), {{0, 101}, {1170, 101}});
-    ship.add(slab(outline, 2, 9, 5), bottom);
+    addLengths(ship, outline, 2, 9, 5, bottom);
     addBottom(ship);
     addBelt(ship);
     addSuperstructure(ship);
