@@ -145,7 +145,8 @@ void paintGuns(SpriteSheet& sheet) {
     sheet.paintEach(bshipCannon2, [](Canvas& canvas, int frame) { paintCannon(canvas, 2, frame); });
     sheet.paintEach(bshipCannon3, [](Canvas& canvas, int frame) { paintCannon(canvas, 3, frame); });
     sheet.paintEach(bshipCannonShot, [](Canvas& canvas, int frame) {
-        enemyShot(canvas, canvas.middle(), 3.5f, shots::magenta, static_cast<float>(frame) / 2);
+        static const Ramp small{0xc81490, 0xf430b0, 0xff58c4, 0xffa4e0, 0xffffff}; // no room for a dark rim
+        enemyShot(canvas, canvas.middle(), 3.5f, small, static_cast<float>(frame) / 2);
     });
     sheet.paint(bshipThruster, paintThruster);
     sheet.paintEach(bshipThrusterFlame, [](Canvas& canvas, int frame) { paintThrusterFlame(canvas, frame == 1); });

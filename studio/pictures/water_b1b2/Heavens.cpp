@@ -4,7 +4,7 @@
 using namespace sheets::water_b1b2;
 
 Rgb eveningAt(float down) {
-    float streak = (clouds(5, down * 14, 2, 6) - 0.5f) * 0.09f * ramped(0, 0.12f, down);
+    float streak = (clouds(5, down * 14, 2, 6) - 0.5f) * 0.15f * ramped(0, 0.12f, down);
     return mix(water::skyMeets, water::dusk.blend(0.375f + 0.625f * std::pow(down, 1.25f) + streak),
                ramped(0, 0.06f, down));
 }
@@ -27,10 +27,25 @@ constexpr Ramp cloudRamps[] = {
     {0x1f4464, 0x2d5a76, 0x477690, 0x769ea6, 0xb0c4b4, 0xe0dcbc},
     {0x1a3858, 0x2a4e6e, 0x456c8c, 0x7898a8, 0xbcc8bc, 0xf0e4c4, 0xfff4dc},
 };
-constexpr float billows[] = {15, 22, 30, 40};
+// The next layer begins so many rows above the foot of the one before it: from there down none may have a gap. Behind
+// its billows each has a row of smaller ones.
+struct Layer {
+    float billow, small;
+    int closedFrom;
+};
+constexpr Layer layers[] = {{13, 9, 6}, {19, 12, 7}, {27, 15, 8}, {36, 20, 12}};
 
 void paintClouds(Canvas& canvas, int layer) {
-    cloudBank(canvas, {.ramp = &cloudRamps[layer], .top = 0.04f, .size = billows[layer], .seed = 3 + layer * 4});
+    const auto& [billow, small, closedFrom] = layers[layer];
+    const Ramp& ramp = cloudRamps[layer];
+    float high = static_cast<float>(canvas.height());
+    canvas.rectangle(0, closedFrom + 1, canvas.width(), canvas.height(), ramp.step(1));
+    for (float row = 0; row < 3; ++row)
+        cloudBank(canvas, {.ramp = &cloudRamps[std::max(layer - 1, 0)],
+                           .top = (static_cast<float>(closedFrom) - small * 0.5f + row * small * 0.5f) / high,
+                           .size = small,
+                           .seed = 40 + layer + static_cast<int>(row) * 9});
+    cloudBank(canvas, {.ramp = &ramp, .top = 0.04f, .size = billow, .seed = 3 + layer * 4});
 }
 void paintCloudHorizon(Canvas& canvas) {
     for (int y = 0; y < canvas.height(); ++y)
