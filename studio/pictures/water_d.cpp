@@ -59,7 +59,7 @@ void paintLine(Canvas& canvas, int line) {
             float light = lightAt(static_cast<float>(line) + py / 10);
             light += (swell * (0.3f + near * 0.22f) + slope * 0.5f + fine * 0.1f) * calm;
             if (swell + fine * 0.5f > 0.25f - near * 0.03f && calm > 0.5f) // a crest catches the last light
-                light += 0.2f + (1 - near) * 0.12f;
+                light += 0.16f + (1 - near) * 0.1f;
             canvas.put(x, y, pixelOf(water::sea.pick(light, x, y, 0.3f)));
         }
 }
@@ -74,8 +74,8 @@ void paintShore(Canvas& canvas) {
     };
     for (int y = 0; y < 72; ++y) // light over the horizon
         for (int x = 0; x < canvas.width(); ++x)
-            if (float glow = ramped(26, 70, static_cast<float>(y)); glow > 0)
-                canvas.put(x, y, pixelOf(water::dusk.blend(0.62f + glow * 0.34f), stepped(glow * 0.85f, 12, x, y)));
+            if (float glow = ramped(8, 62, static_cast<float>(y)); glow > 0)
+                canvas.put(x, y, pixelOf(water::dusk.blend(0.55f + glow * 0.45f), stepped(glow * 0.95f, 16, x, y)));
     for (int x = 0; x < canvas.width(); ++x) {
         float px = static_cast<float>(x);
         float top = hills(px, 5, 8, 30);
@@ -94,7 +94,7 @@ void paintShore(Canvas& canvas) {
               y = 70 - radius * 0.6f - std::max(grove - 0.45f, 0.0f) * 26 * chance(i, 2, 3);
         for (float round : {-width, 0.0f, width}) {
             if (grove > 0.56f && i % 5 == 0)
-                palm(canvas, nearHill, {x + round + 2, 71}, {x + round, y - 9 - chance(i, 3, 3) * 6}, 8, i);
+                palm(canvas, nearHill, {x + round + 2, 71}, {x + round, y - 10 - chance(i, 3, 3) * 8}, 10, i);
             clump(canvas, nearHill, {x + round, y}, radius, 2.2f, 0.5f, i);
             canvas.rectangle(static_cast<int>(x + round - radius), static_cast<int>(y), static_cast<int>(radius * 2),
                              72 - static_cast<int>(y), nearHill.step(0), 0.6f);

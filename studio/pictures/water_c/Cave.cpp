@@ -81,8 +81,9 @@ Canvas interior() {
 Canvas mouth(const Canvas& inside) {
     Canvas canvas = inside;
     auto edge = [](float y) { // an arch that leans in
-        float middle = std::fabs(y - 150) / 150;
-        return 150 - middle * middle * 96 + (clouds(y / 26, 2, 3, 7) - 0.5f) * 62 + (noise(y / 6, 3, 9) - 0.5f) * 9;
+        float lean = ramped(150, 0, y);
+        return 150 - lean * lean * 96 + (clouds(y / 26, 2, 3, 7) - 0.5f) * 62 * ramped(270, 200, y)
+               + noise(y / 6, 3, 9) * 9;
     };
     Canvas frame(width, height);
     painter::rock(
@@ -107,6 +108,18 @@ Canvas mouth(const Canvas& inside) {
                 leaf(canvas, water::leaf,
                      {at, at + Vec2{down / 4 - cellOf(down / 8) * 2.0f > 0.5f ? 5.0f : -5.0f, 4}, 3, 1, 0.34f});
             }
+    }
+    for (int i = 0; i < 3; ++i) { // boulders in the river before it
+        float radius = 9 + static_cast<float>(i) * 2,
+              y = static_cast<float>(waterLine) + 3 + static_cast<float>(i) * 14;
+        float x = edge(y) + (i % 2 ? 26.0f : 3.0f);
+        Model boulder;
+        boulder.add(rough(ellipsoid({0, 0, 0}, {radius * 1.9f, radius, radius}), 2.4f, 9, i),
+                    stone(ramps::seaRock, 3, i));
+        place(canvas, boulder, {x, y});
+        for (float foam = -radius * 2; foam < radius * 2; ++foam)
+            if (noise(foam / 3 + 40, 2, i) > 0.4f)
+                canvas.paint(cellOf(x + foam), cellOf(y + radius - std::fabs(foam) * 0.3f), 0xd8f0e8, 0.9f);
     }
     return canvas;
 }

@@ -90,8 +90,9 @@ void paintRavine(Canvas& canvas, const Ravine& ravine, int seed) {
               0.34f - near * 0.08f, i + seed);
     }
     for (float x = -ravine.half - 6; x < ravine.half + 8; x += 9) // the lip the water falls from
-        clump(canvas, foliage.tinted(haze, ravine.top > 99 ? 0.2f : 0.5f), {ravine.middle + x, ravine.top - 3}, 8, 3.6f,
-              0.4f, static_cast<int>(x) + seed);
+        clump(canvas, foliage.tinted(haze, ravine.top > 99 ? 0.2f : 0.5f),
+              {ravine.middle + x, ravine.top - 3 - chance(static_cast<int>(x), 2, seed) * 5},
+              chance(static_cast<int>(x), 1, seed, 6, 11), 3.6f, 0.4f, static_cast<int>(x) + seed);
 }
 
 void paintRiver(Canvas& canvas) {

@@ -3,7 +3,10 @@
 using namespace sheets::water_c;
 
 namespace {
-// White threads that run down; the three pictures loop.
+// The game tints them, which would make plain white violet.
+const Ramp thread{0x74c4dc, 0x98e0f0, 0xc0f4fc, 0xe8ffff, 0xffffff};
+
+// Threads that run down; the three pictures loop.
 void paintFall(Canvas& canvas, int phase, int seed) {
     constexpr float cell = 13;
     constexpr int cells = 6;
@@ -13,16 +16,16 @@ void paintFall(Canvas& canvas, int phase, int seed) {
             float px = static_cast<float>(x) + 0.5f, py = static_cast<float>(y);
             float still = noise(px / 2.3f, 4, seed + 2); // some threads are always there
             float run = py / cell - static_cast<float>(phase * cells) / 3 + 60 + noise(px * 1.7f, 9, seed) * 3;
-            float thread =
+            float strand =
                 noise(run, px / 1.7f, seed, cells) * 0.6f + noise(run * 2, px / 1.1f, seed + 1, cells * 2) * 0.4f;
             float side = std::min(px, width - px) / std::min(width * 0.3f, 9.0f);
             side += (noise(run, px > width / 2 ? 30.0f : 10.0f, seed + 3, cells) - 0.5f) * 0.8f;
-            float light = 0.3f + thread * 0.7f + (still - 0.5f) * 0.5f + ramped(10, 0, py) * 0.3f
+            float light = 0.3f + strand * 0.7f + (still - 0.5f) * 0.5f + ramped(10, 0, py) * 0.3f
                           + ramped(height - 40, height, py) * 0.4f;
             float opacity = clamp01(side * 0.8f) * clamp01(0.4f + (light - 0.5f) * 1.3f);
             if (py < 2 && side < 1)
                 opacity = 0;
-            canvas.paint(x, y, ramps::white.pick(0.72f + light * 0.36f, x, y, 0.2f), std::ceil(opacity * 7) / 7);
+            canvas.paint(x, y, thread.pick(light, x, y, 0.2f), std::ceil(opacity * 7) / 7);
         }
 }
 

@@ -23,27 +23,27 @@ constexpr Joints bends{{-20, 11},
                        {-11, 13},
                        {{-15, -15}, 0, 0.96f},
                        {{19, -11}, -4, 0.88f},
-                       {{-17, 4}, -45, 1}};
-constexpr Joints stands{{-27, 3},
-                        {-14, 1},
-                        {4, -1},
-                        {17, 3},
-                        {30, 0},
-                        {-5, 2},
-                        {0, 23.5f},
-                        {{-10, -14.5f}, 0, 0.92f},
-                        {{22, -2}, 4, 0.74f},
-                        {{-15, 8}, -92, 1}};
-constexpr Joints folds{{-16, 3},
-                       {-9, 1},
+                       {{-18, -2}, -30, 0.9f}};
+constexpr Joints stands{{-26, 3},
+                        {-13, 0},
+                        {5, -1},
+                        {16, 3},
+                        {29, 0},
+                        {-4, -4},
+                        {0, 24},
+                        {{-11, -15}, 0, 0.9f},
+                        {{23, -1}, 0, 0.76f},
+                        {{-13, -12}, -20, 0.7f}};
+constexpr Joints folds{{-15, 3},
+                       {-8, 0},
                        {3, -1},
-                       {14, 10},
-                       {18, -3},
-                       {-3, 3},
-                       {1, 18},
-                       {{-5, -13.5f}, 0, 0.86f},
-                       {{15, 3}, 75, 0.8f},
-                       {{-9, 10}, -110, 1}};
+                       {13, 9},
+                       {17, -3},
+                       {-2, -2},
+                       {1, 20},
+                       {{-5, -14}, 0, 0.84f},
+                       {{16, 2}, 75, 0.74f},
+                       {{-8, -12}, -20, 0.7f}};
 
 Joints between(const Joints& a, const Joints& b, float t) {
     auto way = [=](Vec2 from, Vec2 to) { return from + (to - from) * t; };
@@ -69,16 +69,21 @@ Model diver(const Joints& j, float armed) {
     auto posedAs = [](const Joints::Piece& piece, float z = 0) {
         return sized(piece.size).then(turned(piece.degrees)).then(moved(piece.place.x, piece.place.y, z));
     };
+    // The handlebar's ends are his guns, thick as his arms
     auto arm = [&](float z) {
-        Model one;
-        one.add(capsule(at(j.shoulder, z), at(j.elbow, z), 3.4f + armed, 3), suit);
-        one.add(sphere(at(j.elbow, z), 3.4f), brass);
         Vec2 way = j.muzzle - j.elbow;
-        Vec2 root = j.elbow + way * 0.3f;
-        one.add(capsule(at(j.elbow, z), at(j.elbow + way * 0.5f, z), 3 + armed, 3 + armed * 2), suit);
-        if (armed > 0.3f) { // the handlebar's ends are the guns
-            one.add(cylinder(at(root, z + 1), at(j.muzzle, z + 1), 2.2f + armed * 0.9f), steel);
-            one.add(cylinder(at(j.muzzle - way * 0.16f, z + 1), at(j.muzzle, z + 1), 3 + armed * 1.3f), brass);
+        Model one;
+        one.add(capsule(at(j.shoulder, z), at(j.elbow, z), 3.4f + armed * 1.6f, 3 + armed * 1.4f), suit);
+        one.add(capsule(at(j.elbow, z), at(j.elbow + way * 0.6f, z), 3 + armed * 1.6f, 3 + armed), suit);
+        if (armed > 0.3f) {
+            one.add(cylinder(at(j.elbow + way * 0.34f, z), at(j.elbow + way * 0.7f, z), 3.4f + armed * 2), hull);
+            one.add(cylinder(at(j.elbow + way * 0.6f, z), at(j.muzzle, z), 1.6f + armed * 2), steel);
+            one.add(cylinder(at(j.muzzle - way * 0.14f, z), at(j.muzzle, z), 2.6f + armed * 2), brass);
+        }
+        one.add(sphere(at(j.elbow, z), 3.4f + armed), brass);
+        if (armed > 0) { // a plate over the shoulder
+            one.add(sphere(at(j.shoulder, z + 1), 7.6f * armed), hull);
+            one.add(sphere(at(j.shoulder, z + 7 * armed), 2.4f * armed), brass);
         }
         return one;
     };
@@ -99,34 +104,30 @@ Model diver(const Joints& j, float armed) {
     stern.add(plate({{-16, 6}, {12, 7}, {16, 3}, {14, -9}, {-16, -9}}, 0, 7, 3.4f), hull);
     stern.add(cylinder({13, -4, 0}, {18, -4, 0}, 4), iron);
     stern.add(box({-2, 7, 0}, {9, 1.6f, 5}, 1.4f), dull(water::petrol));
-    // The fairing before the rider is the shoulder's armour afterwards
+    // The fairing before the rider slides into the hull
     cowl.add(plate({{-10, 0}, {4, 12}, {8, 10}, {8, -3}, {-8, -4}}, 0, 5, 3), smooth(water::redLead));
     cowl.add(plate({{-4, 3.4f}, {3.4f, 9.6f}, {5, 6}, {-1, 2}}, 5.6f, 1), polished(water::petrol));
     Model all;
-    all.add(arm(-8), moved(armed * 6, 0));
-    all.add(leg(-7));
+    all.add(arm(-8), moved(armed * 8, armed * -3));
+    all.add(leg(-7), moved(0, armed * -5));
+    if (armed > 0.3f) // the stern splits, a boot for each leg
+        all.add(stern, posedAs(j.stern, -8).then(moved(-2, armed * -7)));
+    all.add(cowl, posedAs(j.cowl));
     all.add(bow, posedAs(j.bow));
     all.add(capsule(at(j.shoulder), at(j.hip), 6.4f + armed * 3.4f, 5.6f + armed * 2), suit);
     all.add(ring(at(j.hip + (j.shoulder - j.hip) * 0.2f), at(j.shoulder - j.hip), 6.6f + armed * 2.4f, 1.5f), brass);
-    if (armed > 0) { // a furnace in his chest, behind armour
-        Vec2 chest = j.hip + (j.shoulder - j.hip) * 0.62f;
-        all.add(ellipsoid(at(chest, 5), {8.6f * armed, 7.6f * armed, 7}), smooth(water::enamel));
-        all.add(ring(at(chest, 12), {0, 0.1f, 1}, 4.4f * armed, 1.4f), brass);
-        all.add(sphere(at(chest, 10.6f), 3.8f * armed), glowing(ramps::fire, 0.9f));
-    }
-    all.add(leg(7));
-    all.add(stern, posedAs(j.stern, armed * 9)); // it becomes his boots
-    all.add(cowl, posedAs(j.cowl, armed * 10));
+    all.add(leg(7), moved(0, armed * 4));
+    all.add(stern, posedAs(j.stern, armed * 9).then(moved(0, armed * 4)));
     all.add(arm(9), moved(0, 0, armed * 6));
-    // The helmet: its window looks ahead, later up
-    Vec2 look = turned(-90 * armed).turn({-1, 0.1f, 0}).y > 0.5f ? Vec2{-0.2f, 1} : Vec2{-1, 0.1f + armed};
-    look = look / look.length();
-    float size = 1 + armed * 0.16f;
-    if (armed > 0.5f) // a crest of enamel over it
-        all.add(ellipsoid(at(j.head - look * 3), {9.4f, 8, 9}), smooth(water::enamel));
+    // The helmet: its window looks ahead, in the end up
+    Pose neck = turned(-80 * armed);
+    Vec3 look = neck.turn({-1, 0.1f, 0});
+    float size = 1 + armed * 0.14f;
+    if (armed > 0.5f) // a hood of enamel and a fin
+        all.add(ellipsoid(at(j.head) - look * 3, {9, 8, 9}), smooth(water::enamel));
     all.add(sphere(at(j.head), 7.4f * size), brass);
-    all.add(ring(at(j.head + look * 4, 4.6f), at(look * 0.8f, 0.75f), 4.2f * size, 1.4f), iron);
-    all.add(sphere(at(j.head + look * 3.4f, 4), 3.9f * size), glowing(armed > 0.9f ? ramps::fire : water::lamp, 0.85f));
+    all.add(ring(at(j.head, 4.6f) + look * 4, look * 0.8f + Vec3{0, 0, 0.75f}, 4.2f * size, 1.4f), iron);
+    all.add(sphere(at(j.head, 4) + look * 3.4f, 3.9f * size), glowing(armed > 0.9f ? ramps::fire : water::lamp, 0.85f));
     return all;
 }
 
@@ -163,6 +164,16 @@ void paintJetski(SpriteSheet& sheet) {
         if (frame >= 7)
             j.muzzle = j.elbow + (j.muzzle - j.elbow) * 0.6f;
         place(canvas, diver(j, t), canvas.middle());
+        if (frame < 2) // the water that he ploughs through
+            for (int x = 4; x < 76; ++x) {
+                float px = static_cast<float>(x), bow = ramped(28, 10, px);
+                float top =
+                    51 - noise(px / 3, 2, frame) * 4 - bow * 4 + ramped(10, 4, px) * 6 + static_cast<float>(frame) * 2;
+                for (int y = std::max(static_cast<int>(top), 40); y < 55; ++y) {
+                    float deep = static_cast<float>(y) - top;
+                    canvas.paint(x, y, deep < 2 ? 0xffffff : deep < 4 ? 0xb4e0e0 : 0x5ca0a8, deep < 4 ? 0.95f : 0.6f);
+                }
+            }
     });
     sheet.paintEach(jetskiSpray, [](Canvas& canvas, int frame) {
         for (int i = 0; i < 46; ++i) { // thrown back and up from the lower left
