@@ -32,10 +32,14 @@ void paintTsunami(Canvas& canvas) {
             float streak = clouds(bent / 3.4f + 40, py / 30, 3, 6) - 0.5f;
             float light = 0.06f + ramped(0, 74, below) * 0.36f + streak * 0.5f;
             light += std::max(ridges(bent / 13 + 7, py / 24, 2, 4) - 0.74f, 0.0f) * 1.6f; // veins of foam
-            // It breaks once more at its foot
-            float foot = py - 126 + (clouds(px / 7, py / 5, 3, 12) - 0.5f) * 26;
+            // It breaks once more at its foot, and runs out over the sea in tongues
+            float foot = py - 122 + (clouds(px / 7, py / 5, 3, 12) - 0.5f) * 24;
+            float end = 138 - clouds(mirrored / 8 + 3, 1, 3, 15) * 13, toEnd = end - py;
+            if (toEnd < 0)
+                continue;
             canvas.put(x, y,
-                       pixelOf(foot > 0 ? foam.pick(0.3f + foot * 0.06f, x, y, 0.25f) : wall.pick(light, x, y, 0.2f)));
+                       pixelOf(foot > 0 ? foam.pick(0.2f + foot * 0.06f - ramped(5, 0, toEnd) * 0.5f, x, y, 0.25f)
+                                        : wall.pick(light, x, y, 0.2f)));
         }
 }
 
