@@ -7,14 +7,14 @@ namespace {
 // long troughs, and no line at either edge.
 void paintStripe(Canvas& canvas, int pattern) {
     static const Ramp waves{0x0a2038, 0x10344c, 0x174a60, 0x226272, 0x3a807e, 0x68a898, 0xb4dcba, 0xfff4d0};
-    constexpr int across = 17;
+    constexpr int across = 10;
     float wide = static_cast<float>(canvas.width());
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
             float along = static_cast<float>(x) / wide, down = static_cast<float>(y);
             float swell = ridges(along * across, down / 5 + 3, 2, 3 + pattern * 5, across);
             float below = ridges(along * across, (down + 1.6f) / 5 + 3, 2, 3 + pattern * 5, across);
-            float ripple = ridges(along * across * 4, down / 2.2f, 1, 8 + pattern, across * 4);
+            float ripple = ridges(along * across * 5, down / 2.6f, 1, 8 + pattern, across * 5);
             float light = 0.4f + (swell - below) * 0.62f + (swell - 0.6f) * 0.24f + (ripple - 0.6f) * 0.3f;
             if (swell > 0.88f && ripple > 0.66f)
                 light += 0.2f;
