@@ -15,7 +15,7 @@ Canvas engine() {
     for (float x : {-20.0f, 12.0f})
         body.add(cylinder({x, 0, 0}, {x + 3.4f, 0, 0}, 35.4f), brass);
     body.add(cylinder({34, 0, 0}, {40, 0, 0}, 35), iron);
-    body.add(lathe({{-40, 0}, {-40, 33}, {-37, 34}, {-31, 34}, {-31, 0}}), smooth(ramps::iron, 0.9f));
+    body.add(lathe({{-40, 0}, {-40, 33}, {-37, 34}, {-31, 34}, {-31, 0}}), smooth(water::brass, 0.4f));
     for (float y : {-17.0f, 17.0f}) { // pipes run along it
         body.add(limb({{-23, y, 30}, {-14, y, 34}, {8, y, 34}, {22, y * 0.8f, 31}, {36, y * 0.7f, 27}}, 3, 3), iron);
         body.add(cylinder({22, y * 0.8f, 31}, {25, y * 0.78f, 30}, 4.4f), brass);
@@ -27,7 +27,7 @@ Canvas engine() {
 
 // Its mouth is a ring of shutters; the more they open, the more of the fire is seen between them.
 void paintNozzle(Canvas& canvas, const Canvas& whole, int frame) {
-    constexpr float gap[] = {0.1f, 0.16f, 0.24f, 0.34f, 0.36f, 0.42f}, heat[] = {0, 0.62f, 0.4f, 0.5f, 0.76f, 0.95f};
+    constexpr float gap[] = {0.1f, 0.27f, 0.24f, 0.34f, 0.36f, 0.42f}, heat[] = {0, 0.9f, 0.4f, 0.5f, 0.76f, 0.95f};
     constexpr float reach[] = {7, 7, 7.5f, 8, 8, 9};
     canvas.copy(whole.cut(0, 1, nozzleLength, canvas.height()), 0, 0);
     float half = canvas.middle().y;
@@ -39,7 +39,7 @@ void paintNozzle(Canvas& canvas, const Canvas& whole, int frame) {
             continue;
         for (int x = 0; static_cast<float>(x) < reach[frame] - aside * 7; ++x) {
             float glow = heat[frame] * (1 - aside * 0.9f) + ditherAt(x, y) * 0.06f;
-            canvas.put(x, y, pixelOf(frame ? ramps::fire.blend(glow) : ramps::iron.step(0)));
+            canvas.put(x, y, pixelOf(frame ? ramps::fire.blend(glow) : water::brass.step(0)));
         }
     }
 }
@@ -106,7 +106,7 @@ void paintJet(Canvas& canvas, bool thin) {
     canvas.rows([&](int y) {
         float off = std::fabs(static_cast<float>(y) + 0.5f - canvas.middle().y) / canvas.middle().y;
         float stream = (noise(static_cast<float>(y) / 2.2f + (thin ? 30 : 0), 1, 6) - 0.5f) * 0.3f;
-        float heat = 1.04f - std::pow(off, 1.6f) * (thin ? 0.74f : 0.64f) + stream * ramped(0.1f, 0.4f, off);
+        float heat = 1.02f - std::pow(off, 1.3f) * (thin ? 0.78f : 0.68f) + stream * ramped(0.1f, 0.4f, off);
         return off > 0.95f ? shots::orange.step(1) : ramps::fire.step(static_cast<int>(heat * 7 + 0.4f));
     });
 }
@@ -115,14 +115,15 @@ void paintJet(Canvas& canvas, bool thin) {
 void paintSeeker(Canvas& canvas, int frame) {
     Vec2 middle = canvas.middle();
     glow(canvas, middle, 13, 13, 0xf430b0, 0.45f);
-    for (int i = 0; i < 5; ++i) {
-        float way = radians(static_cast<float>(i) * 72 + static_cast<float>(frame) * 29);
+    for (int i = 0; i < 9; ++i) {
+        float way = radians(static_cast<float>(i) * 40 + chance(i, frame, 3, -17, 17)),
+              far = chance(i, frame, 5, 9, 13.4f);
         lightning(canvas, {middle,
-                           {middle.x + std::cos(way) * 12.5f, middle.y + std::sin(way) * 12.5f},
-                           1.1f,
-                           5,
+                           {middle.x + std::cos(way) * far, middle.y + std::sin(way) * far},
+                           0.7f,
+                           4,
                            0,
-                           i + frame * 7,
+                           i + frame * 9,
                            &ramps::plasma});
     }
     enemyShot(canvas, middle, frame % 2 ? 7.6f : 8.4f, shots::magenta, static_cast<float>(frame) / 4);

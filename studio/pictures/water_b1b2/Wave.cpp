@@ -15,15 +15,16 @@ void paintTsunami(Canvas& canvas) {
             float px = static_cast<float>(x) + 0.5f, py = static_cast<float>(y), mirrored = std::fabs(px - half);
             float side = mirrored / half, hill = std::pow(side, 7.0f) * 134;
             float crest = 5 + hill + (clouds(mirrored / 15, 2, 2, 5) - 0.5f) * 12 * (1 - side * 0.5f);
-            float spray = (clouds(px / 4, py / 4, 2, 9) - 0.5f) * 9, down = py - crest; // px below the crest
+            float spray = (clouds(mirrored / 4, py / 4, 2, 9) - 0.5f) * 9, down = py - crest; // px below the crest
             if (down + spray < 0)
                 continue;
+            float boiling =
+                (clouds(mirrored / 5, py / 5, 3, 2) - 0.5f) * 0.7f + (clouds(px / 5, py / 5, 2, 4) - 0.5f) * 0.2f;
             // The lip hangs over in tongues; behind it lies the shade of the hollow
             float lip = (9 + clouds(mirrored / 7, 1, 3, 8) * 20 + (clouds(mirrored / 2.6f, py / 8, 1, 3) - 0.5f) * 5)
                         * (1 - side * side * 0.6f);
             if (down < lip) {
-                float curl = down / lip,
-                      light = 0.94f - curl * curl * 0.5f + (clouds(px / 5, py / 5, 3, 2) - 0.5f) * 0.8f;
+                float curl = down / lip, light = 0.94f - curl * curl * 0.5f + boiling;
                 canvas.put(x, y, pixelOf(foam.pick(light, x, y, 0.25f)));
                 continue;
             }
@@ -33,7 +34,7 @@ void paintTsunami(Canvas& canvas) {
             float light = 0.06f + ramped(0, 74, below) * 0.36f + streak * 0.5f;
             light += std::max(ridges(bent / 13 + 7, py / 24, 2, 4) - 0.74f, 0.0f) * 1.6f; // veins of foam
             // It breaks once more at its foot, and runs out over the sea in tongues
-            float foot = py - 122 + (clouds(px / 7, py / 5, 3, 12) - 0.5f) * 24;
+            float foot = py - 122 + boiling * 24;
             float end = 138 - clouds(mirrored / 8 + 3, 1, 3, 15) * 13, toEnd = end - py;
             if (toEnd < 0)
                 continue;
