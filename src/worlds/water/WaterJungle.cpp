@@ -109,7 +109,8 @@ constexpr float wingSeconds = 0.1f;
 constexpr int wingBeat[] = {0, 1, 2, 3, 2, 1};
 
 constexpr float plantScale = 2, plantPace = 0.15f, plantPause = 0.5f; // the pace in seconds for 100 px
-constexpr std::uint32_t plantChance = 50, plantDepth = 22;            // one in so many ticks; px into the ground
+constexpr float lastPlantSeconds = 0.87f;                  // when the jungle has ended, until the last one is past
+constexpr std::uint32_t plantChance = 50, plantDepth = 22; // one in so many ticks; px into the ground
 
 }
 
@@ -209,6 +210,11 @@ void WaterJungle::showJungle() {
         curtain->setVisible(true);
 }
 
+void WaterJungle::reachRiver() {
+    phase = river;
+    foreground->setVisible(true); // the plants
+}
+
 void WaterJungle::showRainbow() {
     rainbow->setVisible(true);
     rainbow->setOpacity(0);
@@ -249,13 +255,13 @@ void WaterJungle::updateSection(float dt) {
         if (phaseTime >= course.mouthSeconds()) {
             mouth->setVisible(false);
             cave->setVisible(false);
-            phase = river;
+            reachRiver();
         }
         break;
     case rising:
         if (phaseTime >= riseSeconds) {
             showRainbow();
-            phase = river;
+            reachRiver();
         }
         break;
     case river:
@@ -264,6 +270,8 @@ void WaterJungle::updateSection(float dt) {
             exit();
         break;
     case leaving:
+        if (phaseTime > lastPlantSeconds)
+            foreground->setVisible(false);
         break;
     }
     updateWater();

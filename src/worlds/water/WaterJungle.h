@@ -38,6 +38,7 @@ private:
 
     void leaveCave();
     void showJungle();
+    void reachRiver();
     void showRainbow();
     void updateWater();
     void updateBirds();

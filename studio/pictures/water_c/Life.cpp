@@ -54,6 +54,9 @@ void paintPlant(Canvas& canvas, int kind) {
         for (float side : {0.08f, -0.55f, 0.55f, -1.0f, 1.0f})
             frond(canvas, dark, root, {width / 2 + side * 23, 5 + side * side * 74}, std::fabs(side) * 26, 8,
                   0.36f + std::fabs(side) * 0.14f);
+        for (int i = 0; i < 9; ++i) // dead ones at its foot
+            leaf(canvas, dark,
+                 {root, {width / 2 + (static_cast<float>(i) - 4) * 5.5f, 84 + chance(i, 1, 2) * 12}, 6, 3, 0.25f});
         break;
     case 2: // broad leaves
         for (int i = 0; i < 8; ++i) {

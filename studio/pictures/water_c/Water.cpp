@@ -4,7 +4,7 @@ using namespace sheets::water_c;
 
 namespace {
 // The game tints them, which would make plain white violet.
-const Ramp thread{0x74c4dc, 0x98e0f0, 0xc0f4fc, 0xe8ffff, 0xffffff};
+const Ramp thread{0x4ca4c8, 0x70c8e0, 0x94e4f4, 0xb4f8ff, 0xd4ffff};
 
 // Threads that run down; the three pictures loop.
 void paintFall(Canvas& canvas, int phase, int seed) {
