@@ -12,18 +12,14 @@ using namespace sheets::firecommon;
 
 constexpr ByDifficulty<float> speedByDifficulty = {1, 1, 0.8f, 0.8f};
 constexpr int heat = 4;
-constexpr float coreSeconds = 0.1f, glowSeconds = 0.15f, shortestStay = 3;
+constexpr float coreSeconds = 0.1f, shortestStay = 3;
 
 }
 
-Enemy_HeatSource::Enemy_HeatSource(SpriteBatch& batch, int z, float radius) : Enemy_Basic(batch, z), radius(radius) {
-    for (int i = 0; i < 4; i++) {
-        const bool right = i % 2 != 0, below = i >= 2;
-        glow[i] = sprite->addSprite(heatGlowQuarter[0], i);
-        glow[i]->setAnchor({right ? 0.0f : 1.0f, below ? 1.0f : 0.0f});
-        glow[i]->setFlipX(right);
-        glow[i]->setFlipY(below);
-    }
+Enemy_HeatSource::Enemy_HeatSource(SpriteBatch& batch, int z, float radius)
+    : Enemy_Basic(batch, z),
+      glow(*sprite, heatGlowQuarter),
+      radius(radius) {
     core = sprite->addSprite(heatCore, 4);
     const float scale = radius / heatGlowQuarter[0].width;
     sprite->setScale(scale);
@@ -46,11 +42,7 @@ void Enemy_HeatSource::updateSpriteRect(float dt) {
         const auto grey = std::uint8_t(100 + randomBelow(155));
         core->setColor({grey, grey, grey});
     }
-    if (stepIsOver(flickerClock, dt, glowSeconds)) {
-        glowFrame = 1 - glowFrame;
-        for (auto& quarter : glow)
-            quarter->setTextureRect(heatGlowQuarter[glowFrame]);
-    }
+    glow.tick(dt);
 }
 
 void Enemy_HeatSource::tick(float dt) {

@@ -4,8 +4,7 @@
 // nearer it comes.
 
 #include "Enemy_Basic.h"
-
-#include <array>
+#include "RoundGlow.h"
 
 class Enemy_HeatSource : public Enemy_Basic {
 public:
@@ -20,8 +19,7 @@ protected:
     void updateSpriteRect(float dt) override;
 
 private:
-    std::array<std::shared_ptr<Sprite>, 4> glow; // a quarter each
+    RoundGlow glow;
     std::shared_ptr<Sprite> core;
-    float radius, flickerClock = 0, untilItMayGo = 0;
-    int glowFrame = 0;
+    float radius, untilItMayGo = 0;
 };
