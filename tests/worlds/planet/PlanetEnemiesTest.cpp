@@ -7,6 +7,8 @@
 #include "Enemy_LightningBolt.h"
 #include "Enemy_PairedRocks.h"
 #include "Enemy_ParticleGroup.h"
+#include "Enemy_PlanetGeyser.h"
+#include "Enemy_SparkThrower.h"
 #include "Enemy_SplittingArrow.h"
 
 namespace {
@@ -220,6 +222,58 @@ TEST_F(PlanetEnemiesTest, AColumnOfLightningHarmsWhoeverIsBelow) {
     EXPECT_EQ(sphere.getNumTimesDead(), 1);
     EXPECT_EQ(emitter.getNumTimesDead(), 1);
     EXPECT_EQ(game.getScore(), 0);
+}
+
+TEST_F(PlanetEnemiesTest, ASparkHoversThenDartsAtTheShip) {
+    Enemy_SparkThrower thrower(*batch, 0, directions::downLeft);
+    send(thrower, {}, {200, -100});
+    const auto middle = [&] {
+        const Rect body = entries(destructibleShot).front().rect;
+        return Vec2{body.x + body.width / 2, body.y + body.height / 2};
+    };
+    liveOn(thrower, 1);
+    const Vec2 hovering = middle();
+    expectNear(hovering, Vec2{200, 220} + Vec2{-71, -71}, 1);
+    liveOn(thrower, 0.3f);
+    expectNear(middle(), hovering);
+    liveOn(thrower, 0.5f);
+    const Vec2 flown = middle() - hovering, way = ship->getCollisionPosition() - hovering;
+    EXPECT_GT(flown.length(), 50);
+    expectNear(flown / flown.length(), way / way.length(), 0.02f);
+
+    entries(destructibleShot).front().owner->isHit(1);
+    liveOn(thrower, 0.1f);
+    EXPECT_EQ(areas(destructibleShot), 0);
+    EXPECT_GT(game.getScore(), 0);
+}
+
+// On the floor or under the ceiling.
+TEST_F(PlanetEnemiesTest, AGeyserSpitsFansThenBlowsAJet) {
+    for (const bool hangs : {false, true}) {
+        SCOPED_TRACE(hangs);
+        const float up = hangs ? -1 : 1;
+        Enemy_PlanetGeyser geyser(*batch, 0);
+        geyser.turnUpsideDown(hangs);
+        send(geyser, {}, {240, -180});
+        liveOn(geyser, 0.5f);
+        EXPECT_EQ(areas(enemyShot), 0);
+        liveOn(geyser, 0.6f);
+        EXPECT_EQ(areas(enemyShot), 4);
+        for (const auto& shot : entries(enemyShot))
+            EXPECT_GT((shot.rect.y + shot.rect.height / 2 - 140) * up, 42);
+        float reach = 0;
+        for (int i = 0; i < 30; i++) {
+            liveOn(geyser, 0.1f);
+            for (const auto& light : entries(enemyShot))
+                reach = std::max(reach, std::abs(light.rect.height));
+        }
+        EXPECT_EQ(reach, 100);
+        EXPECT_EQ(geyser.isHit(100), hitstyle::ineffective);
+
+        geyser.setPosition({240, -1000});
+        EXPECT_GT(live(geyser), 3);
+        EXPECT_EQ(geyser.getNumTimesDead(), 1);
+    }
 }
 
 }

@@ -1,11 +1,16 @@
 // The sections of the Planet, each played on its own without anybody who shoots.
 
 #include "../SectionTest.h"
+#include "Enemy_ElectricSphere.h"
+#include "MetallicSeaHeatDrainer.h"
 #include "PlanetA_Clouds.h"
 #include "PlanetB_OpposingWinds.h"
 #include "PlanetC_RedSpot.h"
+#include "PlanetD_MetallicSea.h"
 #include "PlanetE_ElectricGalleries.h"
 #include "PlanetSky.h"
+
+#include <set>
 
 namespace {
 
@@ -26,8 +31,10 @@ protected:
             game.setDifficultyLevel(_typeDifficulty(int(_typeDifficulty::easy) + int(i)));
             auto section = enter<Section>(arguments...);
             const auto playUntil = [&](sectionstates state) {
-                while (section->getState() != state && section->getSectionTime() < 300)
+                while (section->getState() != state && section->getSectionTime() < 300) {
                     play(tickSeconds, [&](float dt) { section->tick(dt); });
+                    expectSpheresFromOutside(*section);
+                }
             };
             playUntil(sectionstates::exiting);
             EXPECT_NEAR(section->getSectionTime(), courses[i].seconds, 1);
@@ -36,6 +43,19 @@ protected:
             EXPECT_TRUE(foreground->children().empty());
         }
     }
+
+    // Also where the scenery, in which they fly, moves on. Their rim may show.
+    void expectSpheresFromOutside(const StageSection& section) {
+        for (int i = 0; i < section.getNumEnemies(); i++) {
+            const auto* sphere = dynamic_cast<const Enemy_ElectricSphere*>(section.getEnemy(i));
+            if (!sphere || sphere->getState() != entitystates::active) {
+                flying.erase(i);
+            } else if (flying.insert(i).second) {
+                EXPECT_FALSE(touchesPlayField(sphere->getCollisionPosition(), {20, 20})) << section.getSectionTime();
+            }
+        }
+    }
+    std::set<int> flying;
 
     std::shared_ptr<PlanetSky> addSky() {
         auto sky = std::make_shared<PlanetSky>();
@@ -49,6 +69,7 @@ TEST_F(PlanetSectionsTest, EverybodyComesAndGoes) {
     expectCourses<PlanetA_Clouds>({{{50, 17}, {61, 22}, {68, 24}}}, *sky);
     expectCourses<PlanetB_OpposingWinds>({{{45, 20}, {54, 21}, {59, 26}}}, *sky);
     expectCourses<PlanetC_RedSpot>({{{47, 23}, {58, 26}, {60, 33}}});
+    expectCourses<PlanetD_MetallicSea>({{{167, 36}, {126.5f, 36}, {126.5f, 36}}});
     expectCourses<PlanetE_ElectricGalleries>({{{44, 17}, {64, 26}, {62, 30}}});
 }
 
@@ -77,6 +98,25 @@ TEST_F(PlanetSectionsTest, TheGalleriesGiveTheShipItsPaceBack) {
     while (galleries->getState() != sectionstates::done && galleries->getSectionTime() < 100)
         play(tickSeconds, [&](float dt) { galleries->tick(dt); });
     EXPECT_EQ(ship.getSpeed(), pace);
+}
+
+TEST_F(PlanetSectionsTest, AZoneOfColdFreezesWhoeverIsInside) {
+    SpriteBatch batch("planetenemies.png");
+    batch.setPosition(0, 320);
+    MetallicSeaHeatDrainer zone(batch, 0, 200);
+    zone.setPosition({240, -180});
+    const auto coolFor = [&](Vec2 place) {
+        ship.setPosition(place);
+        const float before = ship.getShipTemperature();
+        play(1, [&](float dt) {
+            zone.tick(dt);
+            ship.tick(dt);
+        });
+        return before - ship.getShipTemperature();
+    };
+    zone.spawn();
+    EXPECT_EQ(coolFor({135, -180}), 0);
+    EXPECT_GT(coolFor({145, -270}), 0.1f);
 }
 
 }
