@@ -5,14 +5,11 @@
 #include "WaterBoss.h"
 #include "sheet_waterenemies.h"
 
-#include <algorithm>
-
 namespace {
 
 using namespace sheets::waterenemies;
 
 constexpr float pictureSeconds = 0.08f, hitSeconds = 0.1f;
-constexpr std::uint8_t opacity = 210;
 
 // By mood: the picture of the eyes, which change step by step, and where on the bell they wander.
 struct Look {
@@ -29,12 +26,6 @@ struct Part {
 };
 constexpr Part body[] = {{{0, 0}, 30}, {{-30, -10}, 20}, {{30, -10}, 20}};
 
-void makeTranslucent(Node& part) {
-    part.setOpacity(opacity);
-    for (const auto& child : part.children())
-        makeTranslucent(*child);
-}
-
 }
 
 WaterBoss_Jellyfish::WaterBoss_Jellyfish(WaterBoss& boss, std::shared_ptr<Sprite> ownSprite, const Colors& colors)
@@ -47,7 +38,8 @@ WaterBoss_Jellyfish::WaterBoss_Jellyfish(WaterBoss& boss, std::shared_ptr<Sprite
       colors(colors) {
     eyes->setPosition(looks[0].x, eyesY);
     colorWithParts(*pivot, colors.normal);
-    makeTranslucent(*pivot);
+    for (const auto& part : {bell, eyes})
+        part->setOpacity(WaterBoss_Tentacles::opacity);
     setSize(1);
 }
 

@@ -195,7 +195,7 @@ void WaterBoss_MainJellyfish::tick(float dt) {
         }
         break;
     case Act::plunging:
-        if (!tentacles.showAbove(surface) && splash.isAvailable())
+        if (!tentacles.sinkBelow(surface) && splash.isAvailable())
             splashUp(splashSeconds);
         if (way.done()) {
             crackle(true);
@@ -213,7 +213,7 @@ void WaterBoss_MainJellyfish::tick(float dt) {
         }
         break;
     case Act::emerging:
-        tentacles.showAbove(surface);
+        tentacles.sinkBelow(surface);
         if (way.done())
             goToCorner(Animation::swim);
         break;
@@ -388,7 +388,7 @@ void WaterBoss_MainJellyfish::gather() {
     for (int i = serialShotsFired; i < serialShots.numberOfUnits(); i++)
         serialShots.getShotUnit(i).die();
     blast.stop();
-    tentacles.showAbove(sinkBottom);
+    tentacles.sinkBelow(sinkBottom); // nothing is
     behave(attacking, Animation::writhe);
     setElectric(true);
     crackle(false);

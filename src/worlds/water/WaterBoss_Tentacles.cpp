@@ -61,6 +61,7 @@ constexpr float thickness(int links, int link) {
 }
 constexpr Vec2 upperEnd{0.5f, 0.9f}, lowerEnd{12, 2.4f};
 constexpr float linkSeconds = 0.08f, linkBody = 20;
+constexpr std::uint8_t sunkenOpacity = 60;
 
 }
 
@@ -77,6 +78,7 @@ WaterBoss_Tentacles::WaterBoss_Tentacles(Sprite& jellyfish) {
             sprite->setAnchor(upperEnd);
             sprite->setPosition(place);
             sprite->setScale(own / scale);
+            sprite->setOpacity(opacity);
             scale = own;
             place = {lowerEnd.x, lowerEnd.y / scale};
             above = sprite.get();
@@ -131,12 +133,12 @@ void WaterBoss_Tentacles::tick(float dt, bool electric) {
     }
 }
 
-bool WaterBoss_Tentacles::showAbove(float height) {
+bool WaterBoss_Tentacles::sinkBelow(float surface) {
     bool all = true;
     for (const Tentacle& tentacle : tentacles)
         for (const auto& link : tentacle.links) {
-            const bool above = link->worldPosition().y > height;
-            link->setPictureVisible(above);
+            const bool above = link->worldPosition().y > surface;
+            link->setOpacity(above ? opacity : sunkenOpacity);
             all = all && above;
         }
     return all;

@@ -24,12 +24,14 @@ public:
         writhe,
     };
 
+    static constexpr std::uint8_t opacity = 210; // of the whole jellyfish
+
     explicit WaterBoss_Tentacles(Sprite& jellyfish);
 
     void setAnimation(Animation next);
     bool poseIsTaken() const; // by all that take part in the animation, until their next one begins
     void tick(float dt, bool electric);
-    bool showAbove(float height); // on the screen; true when nothing is hidden
+    bool sinkBelow(float surface); // on the screen; what is below is faintly seen. True when nothing is
 
     void addImpactAreas(float scale); // of the jellyfish
 
