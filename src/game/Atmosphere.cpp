@@ -67,7 +67,7 @@ void Atmosphere::prepareDeparture(_typeStage world) {
     case _typeStage::ice:
         return setAir({7, 43, 63}, 1.75f);
     case _typeStage::water:
-        return setAir({130, 92, 121}, 1.75f);
+        return setAir({10, 21, 49}, 1.75f); // the same evening over the lake
     case _typeStage::wasteland:
         return setAir({12, 26, 28}, 1.75f); // as its sky is at the top
     case _typeStage::metropolis:

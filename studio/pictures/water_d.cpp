@@ -64,6 +64,19 @@ void paintLine(Canvas& canvas, int line) {
         }
 }
 
+// Drawn with single strokes, as small as it is.
+void farPalm(Canvas& canvas, Vec2 top, float foot, Rgb color, int seed) {
+    float lean = chance(seed, 1, 2, -3, 3);
+    canvas.line(top.x, top.y, top.x + lean, foot, color);
+    for (int i = 0; i < 7; ++i) {
+        float side = (static_cast<float>(i) - 3) / 3, reach = chance(seed, i, 3, 4.5f, 6.5f);
+        Vec2 bend = top + Vec2{side * reach * 0.7f, -2.2f * (1 - side * side) - 0.8f};
+        Vec2 tip = top + Vec2{side * reach * 1.1f, std::fabs(side) * 3.4f - 1.6f * (1 - std::fabs(side))};
+        canvas.line(top.x, top.y, bend.x, bend.y, color);
+        canvas.line(bend.x, bend.y, tip.x, tip.y, color);
+    }
+}
+
 // The far shore stands before the sky, which is seen between its hills.
 void paintShore(Canvas& canvas) {
     constexpr float width = 512, foot = 72;
@@ -93,8 +106,8 @@ void paintShore(Canvas& canvas) {
         float radius = 2.4f + grove * 4.4f,
               y = 70 - radius * 0.6f - std::max(grove - 0.45f, 0.0f) * 26 * chance(i, 2, 3);
         for (float round : {-width, 0.0f, width}) {
-            if (grove > 0.56f && i % 5 == 0)
-                palm(canvas, nearHill, {x + round + 2, 71}, {x + round, y - 10 - chance(i, 3, 3) * 8}, 10, i);
+            if (grove > 0.5f && chance(i, 4, 3) > 0.66f)
+                farPalm(canvas, {x + round, y - 5 - chance(i, 3, 3) * 11}, 71, nearHill.step(i % 3 ? 0 : 1), i);
             clump(canvas, nearHill, {x + round, y}, radius, 2.2f, 0.5f, i);
             canvas.rectangle(static_cast<int>(x + round - radius), static_cast<int>(y), static_cast<int>(radius * 2),
                              72 - static_cast<int>(y), nearHill.step(0), 0.6f);

@@ -144,7 +144,7 @@ Canvas lastHill(const Canvas& whole) {
     for (int x = 0; x < canvas.width(); ++x)
         canvas.copy(whole.cut(x < clear ? x : std::max(2 * clear - x, 0), 20, 1, 300), x, 0);
     auto slope = [](float y) {
-        return 52 + std::pow(ramped(0, 300, y), 1.5f) * 150 + (noise(y / 34, 2, 3) - 0.5f) * 56;
+        return 46 + std::pow(ramped(0, 300, y), 1.25f) * 168 + (noise(y / 40, 2, 3) - 0.5f) * 34;
     };
     for (int y = 0; y < 300; ++y)
         for (int x = 0; x < canvas.width(); ++x)

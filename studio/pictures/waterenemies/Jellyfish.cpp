@@ -88,11 +88,24 @@ void paintCrossShot(Canvas& canvas, int frame) {
         static_cast<float>(frame) / 3);
 }
 
+// The game stretches it to several times its length: hence the short steps.
 void paintLink(Canvas& canvas, int frame) {
-    lightning(canvas, {{0, 5}, {122, 5}, 2.6f, 4, 0, frame * 3 + 11, &shots::magenta});
-    lightning(canvas, {{0, 5}, {122, 5}, 1, 4.4f, 2, frame * 3 + 12, &ramps::plasma});
-    canvas.disc(1, 5, 3, 0xffffff);
-    canvas.disc(121, 5, 3, 0xffffff);
+    std::vector<Vec2> corners{{-2, 5}};
+    for (int i = 1; i < 36; ++i)
+        corners.push_back({static_cast<float>(i) * 3.4f + chance(i, frame, 4, -1, 1),
+                           5 + (i % 2 ? -1.0f : 1.0f) * chance(i, frame, 5, 0, 3.6f)});
+    corners.push_back({124, 5});
+    struct Stroke {
+        int thick;
+        Rgb color;
+    };
+    for (const Stroke& stroke :
+         {Stroke{2, shots::magenta.step(1)}, {1, shots::magenta.step(2)}, {0, shots::magenta.step(4)}})
+        for (std::size_t i = 1; i < corners.size(); ++i)
+            for (int aside = -stroke.thick; aside <= stroke.thick; ++aside) {
+                Vec2 by{0, static_cast<float>(aside)}, from = corners[i - 1] + by, to = corners[i] + by;
+                canvas.line(from.x, from.y, to.x, to.y, stroke.color);
+            }
 }
 
 void paintSplash(Canvas& canvas, int frame) {
