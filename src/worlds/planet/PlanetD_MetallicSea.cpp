@@ -57,6 +57,7 @@ void carryExtraShipAlong(Enemy& enemy) {
     GameControl::getInstance()->setStageTimes100PX({-0.8f, 0.8f});
 }
 
+// The cave moves on while they come: spheres begin far enough back on their way to be out of sight.
 // clang-format off
 constexpr Wave easy[] = {
     {5, sphere1, 0, at(1, 3), {move(-300, 0).pace(1.5f).fire()}},

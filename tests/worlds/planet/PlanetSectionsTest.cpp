@@ -9,6 +9,7 @@
 #include "PlanetD_MetallicSea.h"
 #include "PlanetE_ElectricGalleries.h"
 #include "PlanetSky.h"
+#include "outline_planetcave.h"
 
 #include <set>
 
@@ -117,6 +118,35 @@ TEST_F(PlanetSectionsTest, AZoneOfColdFreezesWhoeverIsInside) {
     zone.spawn();
     EXPECT_EQ(coolFor({135, -180}), 0);
     EXPECT_GT(coolFor({145, -270}), 0.1f);
+}
+
+// Inside of the rock it would die again and again.
+TEST_F(PlanetSectionsTest, AShipLostInTheCaveComesBackInTheOpen) {
+    std::vector<outlines::Corner> edge(std::begin(outlines::planetcave::drawnCeiling),
+                                       std::end(outlines::planetcave::drawnCeiling));
+    edge.insert(edge.end(), std::rbegin(outlines::planetcave::drawnFloor), std::rend(outlines::planetcave::drawnFloor));
+    const auto isOpen = [&](float column, float row) {
+        bool inside = false;
+        for (std::size_t i = 0; i < edge.size(); i++) {
+            const auto &one = edge[i], &other = edge[(i + 1) % edge.size()];
+            if ((one.row > row) != (other.row > row)
+                && column < one.column + (row - one.row) / (other.row - one.row) * (other.column - one.column))
+                inside = !inside;
+        }
+        return inside;
+    };
+
+    game.setDifficultyLevel(_typeDifficulty::normal);
+    const auto section = enter<PlanetD_MetallicSea>();
+    const Node& cave = *section->getEnemy(1)->entSprite()->parent();
+    while (section->getState() == sectionstates::active) {
+        play(tickSeconds, [&](float dt) { section->tick(dt); });
+        if (section->getSectionTime() < 15)
+            continue;
+        ship.respawn();
+        const Vec2 place = (ship.getCollisionPosition() - CollidableArea::getCollisionPosition(cave)) / 32;
+        ASSERT_TRUE(isOpen(place.x, -place.y)) << section->getSectionTime();
+    }
 }
 
 }
