@@ -68,6 +68,42 @@ void layMist(Canvas& canvas, float from, float to, float strength, int seed) {
         }
 }
 
+// A temple that the forest has taken back.
+void paintTemple(Canvas& canvas, Vec2 top) {
+    static const Ramp stone = ramps::seaRock.tinted(haze, 0.2f);
+    constexpr int tiers = 6, tierHeight = 12;
+    auto block = [&](float left, float right, float upper, float lower, float light) {
+        for (int y = cellOf(upper); y < cellOf(lower); ++y)
+            for (int x = cellOf(left); x < cellOf(right); ++x) {
+                float down = static_cast<float>(y) - upper, side = (static_cast<float>(x) - left) / (right - left);
+                int course = cellOf(down / 4), joint = (x + course % 2 * 4 + 900) % 8;
+                float tone =
+                    light + (down < 1 ? 0.32f : 0) - side * 0.3f - (joint == 0 || cellOf(down) % 4 == 3 ? 0.12f : 0);
+                tone += (clouds(static_cast<float>(x) / 9, static_cast<float>(y) / 7, 3, 6) - 0.5f) * 0.5f;
+                canvas.put(x, y, pixelOf(stone.pick(tone, x / 2, y, 0.2f)));
+            }
+    };
+    for (int tier = 0; tier < tiers; ++tier) {
+        float half = 24 + static_cast<float>(tier) * 13, y = top.y + 20 + static_cast<float>(tier * tierHeight);
+        block(top.x - half, top.x + half, y, y + tierHeight, 0.6f);
+    }
+    for (int step = 0; step < tiers * 4; ++step) { // the stairs
+        float y = top.y + 20 + static_cast<float>(step) * 3;
+        canvas.rectangle(cellOf(top.x) - 9, cellOf(y), 18, 1, stone.step(5));
+        canvas.rectangle(cellOf(top.x) - 9, cellOf(y) + 1, 18, 2, stone.step(2));
+    }
+    block(top.x - 17, top.x + 17, top.y + 3, top.y + 20, 0.62f);
+    block(top.x - 21, top.x + 21, top.y, top.y + 4, 0.75f);
+    canvas.rectangle(cellOf(top.x) - 5, cellOf(top.y) + 8, 10, 12, stone.step(0));
+    canvas.rectangle(cellOf(top.x) - 2, cellOf(top.y) + 13, 4, 7, 0xe0a850); // somebody has left a light
+    canvas.rectangle(cellOf(top.x) - 1, cellOf(top.y) + 14, 2, 6, 0xfff0b0);
+    for (int i = 0; i < 26; ++i) {
+        float down = chance(i, 1, 14, 8, 92), half = 12 + down * 1.05f, side = i % 2 ? 1.0f : -1.0f;
+        clump(canvas, foliage.tinted(haze, 0.42f), top + Vec2{side * half * chance(i, 2, 14, 0.5f, 1.1f), down},
+              chance(i, 3, 14, 3, 8), 3.6f, 0.42f, i);
+    }
+}
+
 // Wet rock where the waterfalls come down; the game lays the water over it.
 struct Ravine {
     float middle, half, top;
@@ -112,6 +148,8 @@ Canvas hillside() {
     Canvas canvas(static_cast<int>(width), 320);
     int seed = 3;
     for (const Terrace& terrace : terraces) {
+        if (&terrace == &terraces[1])
+            paintTemple(canvas, {424, 46});
         // The dark under the trees
         Rgb shade = mix(foliage.step(0), haze, terrace.haze * 0.7f);
         for (int x = 0; x < canvas.width(); ++x) {

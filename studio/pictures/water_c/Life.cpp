@@ -63,7 +63,7 @@ void paintPlant(Canvas& canvas, int kind) {
             float side = (static_cast<float>((i * 3) % 8) - 3.5f) / 3.5f;
             leaf(canvas, dark,
                  {root + Vec2{side * 5, 0},
-                  {width / 2 + side * 26, 8 + std::fabs(side) * 46},
+                  {width / 2 + side * 26, 30 + std::fabs(side) * 42},
                   15,
                   6,
                   0.3f + chance(i, 1, 4) * 0.2f});
@@ -71,8 +71,8 @@ void paintPlant(Canvas& canvas, int kind) {
         break;
     default: // bush
         for (int i = 0; i < 34; ++i) {
-            float down = static_cast<float>(i) / 33, room = (width / 2 - 15) * std::sqrt(down);
-            clump(canvas, dark, {width / 2 + chance(i, 1, 6, -1, 1) * room, 22 + down * 84}, 14, 8, 0.46f, i);
+            float down = static_cast<float>(i) / 33, room = (width / 2 - 13) * std::sqrt(down);
+            clump(canvas, dark, {width / 2 + chance(i, 1, 6, -1, 1) * room, 56 + down * 54}, 12, 8, 0.46f, i);
         }
     }
 }

@@ -129,15 +129,15 @@ void paintEgg(Canvas& canvas, int frame) {
     }
 }
 
-void paintLarva(Canvas& canvas, int frame) { // to the right
+void paintLarva(Canvas& canvas, int frame) { // to the right, fat enough to be touched
     Material skin = smooth(ramps::orange, 0.6f);
-    skin.markings = [](Vec3 p) { return std::fmod(p.x + 40, 3.4f) < 1 ? &ramps::crimson : nullptr; };
+    skin.markings = [](Vec3 p) { return std::fmod(p.x + 40, 3.6f) < 1 ? &ramps::crimson : nullptr; };
     Model grub;
-    float bend = frame ? 2.6f : -1.4f, tail = frame ? -6.4f : -8;
-    grub.add(limb({{4, 0, 0}, {0, bend, 0}, {-4, -bend, 0}, {tail, bend * 0.6f, 0}}, 4.2f, 2), skin);
-    grub.add(sphere({4.4f, 0, 1}, 4), smooth(ramps::iron));
-    grub.add(aboveAndBelow(sphere({5.6f, 2, 4}, 1.3f)), glowing(ramps::toxic));
-    grub.add(aboveAndBelow(cone({6.6f, frame ? 3.0f : 2.2f, 1}, {9, frame ? 1.6f : 0.4f, 1}, 1.3f, 0.5f)),
+    float bend = frame ? 2 : -1.2f, tail = frame ? -4.6f : -6;
+    grub.add(limb({{3.4f, 0, 0}, {0, bend, 0}, {-3.4f, -bend, 0}, {tail, bend * 0.6f, 0}}, 6.8f, 3.2f), skin);
+    grub.add(sphere({4, 0, 2}, 5.2f), smooth(ramps::iron));
+    grub.add(aboveAndBelow(sphere({5.6f, 2.8f, 5.6f}, 1.6f)), glowing(ramps::toxic));
+    grub.add(aboveAndBelow(cone({6.4f, frame ? 4.4f : 3.4f, 2}, {9, frame ? 2.4f : 0.8f, 2}, 1.6f, 0.6f)),
              smooth(ramps::bone));
     part(canvas, grub, canvas.middle());
 }
