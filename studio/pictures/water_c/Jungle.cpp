@@ -108,11 +108,11 @@ void paintTemple(Canvas& canvas, Vec2 top) {
 struct Ravine {
     float middle, half, top;
 };
-constexpr Ravine ravines[] = {{186, 53, 12}, {610, 17, 14}, {818, 14, 180}};
+constexpr Ravine ravines[] = {{186, 52, 16}, {610, 16, 18}, {818, 13, 183}};
 
 void paintRavine(Canvas& canvas, const Ravine& ravine, int seed) {
     static const Ramp wet{0x060e1c, 0x0c1c2c, 0x16303e, 0x244a52, 0x3c6a6c, 0x6c9890, 0xb0d0b8};
-    painter::rock(canvas, {.ramp = &wet, .lump = 32, .rim = 8, .depthShade = 0.1f, .ragged = 5, .seed = seed},
+    painter::rock(canvas, {.ramp = &wet, .lump = 32, .rim = 8, .depthShade = 0.1f, .ragged = 2, .seed = seed},
                   [&](float x, float y) {
                       float side = ravine.half - std::fabs(x - ravine.middle) + (noise(y / 17, 4, seed) - 0.5f) * 9;
                       return std::min(side, y - ravine.top);
@@ -125,10 +125,13 @@ void paintRavine(Canvas& canvas, const Ravine& ravine, int seed) {
               {ravine.middle + side * (ravine.half + radius * chance(i, 2, seed, 0.2f, 0.9f)), y}, radius, 3 + near * 3,
               0.34f - near * 0.08f, i + seed);
     }
-    for (float x = -ravine.half - 6; x < ravine.half + 8; x += 9) // the lip the water falls from
-        clump(canvas, foliage.tinted(haze, ravine.top > 99 ? 0.2f : 0.5f),
-              {ravine.middle + x, ravine.top - 3 - chance(static_cast<int>(x), 2, seed) * 5},
-              chance(static_cast<int>(x), 1, seed, 6, 11), 3.6f, 0.4f, static_cast<int>(x) + seed);
+    // The water comes over a sill between two thickets
+    Ramp above = foliage.tinted(haze, ravine.top > 99 ? 0.2f : 0.5f);
+    for (int i = 0; i < 10; ++i) {
+        float side = i % 2 ? 1.0f : -1.0f, out = static_cast<float>(i / 2) * 6, radius = 10 - out * 0.16f;
+        clump(canvas, above, {ravine.middle + side * (ravine.half + 3 + out), ravine.top + 2 - chance(i, 5, seed) * 8},
+              radius, 3.6f, 0.4f, i + seed);
+    }
 }
 
 void paintRiver(Canvas& canvas) {
