@@ -128,9 +128,11 @@ constexpr int waterLines[] = {10, 12, 7}; // above the lower edge, as the game l
 
 Canvas stoneAboveWater(int kind) {
     static const Ramp wet{0x081420, 0x14283a, 0x244450, 0x40646a, 0x6a8a84, 0xa4b4a0, 0xe4dcbc};
-    Material face = stone(wet, 3, kind + 2);
+    Material face = stone(wet, 7, kind + 2);
+    face.shine = 0.6f;
+    face.relief = [grain = face.relief](Vec3 p) { return grain(p) * 0.7f + 0.06f - ramped(7, 2, p.y) * 0.28f; };
     face.markings = [](Vec3 p) {
-        return clouds(p.x / 7 + 20, p.y / 5 + 20, 2, 8) + p.y * 0.012f > 0.72f ? &water::leaf : nullptr;
+        return clouds(p.x / 7 + 20, p.y / 5 + 20, 2, 8) + p.y * 0.012f > 0.72f ? &water::weed : nullptr;
     };
     Model model;
     switch (kind) {
@@ -160,16 +162,21 @@ void paintStone(Canvas& canvas, int kind) {
     Canvas rock = stoneAboveWater(kind);
     int line = 40 - waterLines[kind];
     canvas.stamp(rock, 0, 0);
-    // Ripples go out from its foot; the front of it is wet and dark
-    for (int x = 0; x < 80; ++x) {
-        if (!rock.solid(x, line - 1))
-            continue;
-        float px = static_cast<float>(x), chop = noise(px / 4, 2, kind);
-        canvas.paint(x, line - 1, 0x06101c);
-        canvas.paint(x, line, chop > 0.42f ? 0xf0f4e0 : 0x8cbcb4);
-        canvas.paint(x, line + 1, 0x0c2c40, 0.7f);
-        if (chop > 0.55f)
-            canvas.paint(x, line + 2, 0xb8d8cc, 0.8f);
+    // Its foot is round: wet and dark in front, with foam where the water touches it
+    int left = 0, right = 79;
+    while (!rock.solid(left, line - 1))
+        ++left;
+    while (!rock.solid(right, line - 1))
+        --right;
+    for (int x = left; x <= right; ++x) {
+        float side = static_cast<float>(2 * x - left - right) / static_cast<float>(right - left);
+        float chop = noise(static_cast<float>(x) / 3.5f, 2, kind);
+        int foot = line + cellOf(std::sqrt(1 - side * side) * 3.4f);
+        for (int y = line - 1; y < foot; ++y)
+            canvas.paint(x, y, mix(colorOf(rock.at(x, line - 3)), Rgb(0x06101c), 0.6f));
+        canvas.paint(x, foot, chop > 0.42f ? 0xf0f4e0 : 0x8cbcb4);
+        if (chop > 0.58f)
+            canvas.paint(x, foot + 1, 0xb8d8cc, 0.8f);
     }
     for (int i = 0; i < 9; ++i) {
         float x = chance(i, kind, 5, 4, 62),
@@ -182,9 +189,9 @@ void paintStone(Canvas& canvas, int kind) {
 
 void paintReflex(Canvas& canvas) {
     for (int i = 0; i < 420; ++i) {
-        float down = chance(i, 1, 4), y = down * 130, room = 72 * (1 - down * 0.6f);
+        float down = std::pow(chance(i, 1, 4), 1.9f), y = down * 130, room = 72 * (1 - down * 0.6f);
         float aside = (chance(i, 2, 4) + chance(i, 3, 4) + chance(i, 4, 4) - 1.5f) / 1.5f;
-        float x = 75 + aside * room, half = 2 + down * 5 * chance(i, 5, 4);
+        float x = 75 + aside * room, half = 2 + down * 3 * chance(i, 5, 4);
         canvas.rectangle(static_cast<int>(x - half), static_cast<int>(y), static_cast<int>(half * 2), 1, 0xffffff);
     }
 }

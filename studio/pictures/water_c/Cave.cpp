@@ -7,7 +7,7 @@ constexpr int width = 510, height = 280, waterLine = 246;
 
 const Ramp farWall{0x050b18, 0x081424, 0x0d1f32, 0x153044, 0x204658, 0x336672};
 const Ramp nearWall{0x040814, 0x0a1422, 0x142634, 0x244048, 0x3e6062, 0x6c8c80, 0xa8c0a4};
-const Ramp fungus{0x0c3c44, 0x148070, 0x3cc48c, 0xa0f4b4, 0xf0ffe0};
+const Ramp fungus{0x0c2c40, 0x144c5c, 0x207c80, 0x3ca89c, 0x7cd0b8};
 
 float wave(float x, int seed, float cell) { // comes round after the width of the cave
     return noise(x / cell, 5, seed, static_cast<int>(std::lround(static_cast<float>(width) / cell)));
@@ -36,6 +36,35 @@ void paintLayer(Canvas& canvas, const Ramp& ramp, int seed, float roof, float fl
          });
 }
 
+void paintFungus(Canvas& canvas, Vec2 at, float radius) {
+    canvas.rectangle(cellOf(at.x) - 1, cellOf(at.y), 3, cellOf(radius * 1.3f), fungus.step(1));
+    for (int y = cellOf(at.y - radius); y <= cellOf(at.y); ++y)
+        for (int x = cellOf(at.x - radius); x <= cellOf(at.x + radius); ++x) {
+            float dx = (static_cast<float>(x) + 0.5f - at.x) / radius,
+                  dy = (static_cast<float>(y) + 0.5f - at.y) / radius;
+            if (dx * dx + dy * dy * 1.6f < 1)
+                canvas.paint(x, y,
+                             y == cellOf(at.y) ? fungus.step(4)
+                                               : fungus.pick(0.62f - dx * 0.3f - dy * 0.25f, x / 2, y, 0.2f));
+        }
+}
+
+// Pillars where stone from above and from below have met.
+void paintPillars(Canvas& canvas) {
+    static const Ramp pale = farWall.tinted(0x3c7c84, 0.2f);
+    struct Pillar {
+        float x, waist;
+    };
+    for (Pillar pillar : {Pillar{96, 9}, {136, 5}, {340, 13}, {452, 4}})
+        for (float round : {-510.0f, 0.0f, 510.0f})
+            rock(canvas,
+                 {.ramp = &pale, .period = width, .lump = 17, .rim = 9, .depthShade = 0.2f, .ragged = 3, .seed = 31},
+                 [=](float x, float y) {
+                     float away = (y - 140) / 120, wide = pillar.waist + std::pow(std::fabs(away), 3.0f) * 34;
+                     return wide + (noise(y / 13, pillar.x, 5) - 0.5f) * 6 - std::fabs(x - pillar.x - round - away * 5);
+                 });
+}
+
 Canvas interior() {
     Canvas canvas(width, height);
     painter::rock(canvas, {.ramp = &farWall, .period = width, .lump = 51, .depthShade = 0.16f, .seed = 4},
@@ -47,19 +76,17 @@ Canvas interior() {
                 ramped(110, 0, std::fabs(static_cast<float>(y) - 190)) * (0.4f + wave(static_cast<float>(x), 9, 102));
             canvas.lighten(x, y, 0x1c5c64, stepped(glow * 0.5f, 20, x, y));
         }
+    paintPillars(canvas);
     paintLayer(canvas, farWall.tinted(0x2c6470, 0.1f), 11, 26, 236, 25.5f, 70);
     paintLayer(canvas, nearWall, 23, 2, 262, 42.5f, 58);
-    for (int i = 0; i < 26; ++i) { // fungi that shine by themselves
-        float x = chance(i, 1, 6) * width, y = i % 3 ? chance(i, 2, 6, 180, 236) : chance(i, 2, 6, 20, 120);
-        for (int cap = 0; cap < 3; ++cap) {
-            float px = x + static_cast<float>(cap) * 5 - 5, py = y + chance(i, cap, 7, -4, 4),
-                  size = chance(i, cap, 8, 1.6f, 3.2f);
-            for (float round : {-510.0f, 0.0f, 510.0f}) {
-                glow(canvas, {px + round, py}, 12, 10, 0x2ca08c, 0.16f);
-                canvas.rectangle(static_cast<int>(px + round), static_cast<int>(py), 1, 5, fungus.step(1));
-                canvas.disc(px + round, py, size, fungus.step(2));
-                canvas.disc(px + round - 0.5f, py - 0.7f, size * 0.55f, fungus.step(3));
-            }
+    for (int i = 0; i < 15; ++i) { // fungi that glimmer by themselves
+        float x = (static_cast<float>(i) + chance(i, 1, 6)) * width / 15,
+              y = i % 3 ? chance(i, 2, 6, 196, 238) : chance(i, 2, 6, 60, 130);
+        for (float round : {-510.0f, 0.0f, 510.0f}) {
+            glow(canvas, {x + round, y}, 26, 18, 0x2c9c94, 0.26f);
+            for (int cap = 0; cap < 3; ++cap)
+                paintFungus(canvas, {x + round + static_cast<float>(cap) * 11 - 11, y + chance(i, cap, 7, -5, 5)},
+                            chance(i, cap, 8, 3.4f, 6.4f));
         }
     }
     Canvas dry = canvas;
