@@ -4,6 +4,7 @@ using namespace sheets::waterenemies;
 
 namespace {
 const Ramp foam{0x0c3450, 0x1a6078, 0x3c98a4, 0x84ccc8, 0xccf0e4, 0xffffff};
+const Ramp scald{0x5c2430, 0xa84c34, 0xe88c48, 0xffc474, 0xffecb8, 0xffffff};
 
 // ---- The geyser, seen from where it goes ----
 
@@ -23,7 +24,10 @@ void paintBurst(Canvas& canvas, int frame) {
                           - (deep < 1.2f ? 0.5f
                              : deep < 4  ? 0.08f
                                          : 0);
-            canvas.put(x, y, pixelOf(foam.pick(light, x, y, 0.4f)));
+            // It is scalding hot: no shot of the player's looks like it
+            Rgb color = mix(foam.pick(light, x, y, 0.4f), scald.pick(light, x, y, 0.4f),
+                            stepped(ramped(22, 9, round), 4, x, y));
+            canvas.put(x, y, pixelOf(color));
         }
     for (int i = 0; i < 12; ++i) { // spray at the rim
         float angle = static_cast<float>(i) * 0.52f + chance(i, frame, 3) * 0.5f, reach = chance(i, frame, 4, 21, 25);
