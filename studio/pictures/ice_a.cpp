@@ -1,9 +1,180 @@
-// The hills of the Ice world: sky, moons, frozen ranges, and what lies below them.
+// The hills of the Ice world: northern lights over six rows of frozen ranges, then the wall of a glacier, a floor of
+// black ice, and the water below it.
 
-#include "Painter.h"
+#include "IceScenery.h"
+#include "Worlds.h"
 #include "sheet_ice_a.h"
 
+using namespace sheets::ice_a;
+
+namespace {
+
+// Drawn so much taller, hence no dots and no stars: rays of light may well be long.
+constexpr float skyStretch = 130.0f / 28;
+const Ramp evening{0x061430, 0x081a3c, 0x0c2850, 0x123c66, 0x1c587c, 0x30808c, 0x58aab0};
+// High above lies the golden air that the ship comes through: light drips out of it into the night.
+const Ramp golden{0x0c2850, 0x147058, 0x34b460, 0x8cdc68, 0xd4f47c, 0xffff95};
+
+void paintSky(Canvas& canvas) {
+    canvas.rows([&](int y) { return evening.blend(std::pow(float(y) / float(canvas.height() - 1), 1.5f)); });
+    iceworld::curtains(canvas, {.hem = 122, .reach = 74, .stretch = skyStretch, .strength = 0.62f});
+    for (int x = 0; x < canvas.width(); ++x) {
+        const float reach = 4 + 9 * clouds(float(x) / 26, 4, 4, 3) * (0.6f + 0.8f * noise(float(x) / 3, 7, 5));
+        for (int y = 0; y < int(reach) + 1; ++y)
+            if (const float lit = 1 - float(y) / reach; lit > 0)
+                canvas.paint(x, y, golden.blend(std::pow(lit, 0.9f)), y == 0 ? 1 : std::min(lit * 1.6f, 1.0f));
+    }
+    canvas.rectangle(0, canvas.height() - 1, canvas.width(), 1, evening.step(6));
+}
+
+// Mist above each row of hills; the last is that at the foot of the nearest.
+constexpr Rgb mist[] = {0x58aab0, 0x4a98a8, 0x3a829c, 0x2c6a8c, 0x205478, 0x164064, 0x0e2c50};
+
+void paintHills(Canvas& canvas, int row) {
+    const float near = float(row) / 5, height = float(canvas.height());
+    mistBand(canvas, 0, canvas.height() - 1, mist[row], mist[row + 1]);
+    const Ramp rock = iceworld::snow.tinted(mist[row], 0.5f - 0.42f * near);
+    Canvas range(canvas.width(), canvas.height());
+    peaks(range, {.rock = &rock,
+                  .count = int(mix(32, 11, near)),
+                  .highest = 1,
+                  .lowest = height * 0.6f,
+                  .slope = mix(2.3f, 2.8f, near),
+                  .gullies = mix(3, 6, near),
+                  .seed = 20 + row * 7,
+                  .contrast = mix(0.7f, 1.05f, near),
+                  .mist = mist[row + 1],
+                  .mistFrom = height * 0.5f,
+                  .mistTo = height - 2});
+    canvas.stamp(range, 0, 0);
+    canvas.rectangle(0, canvas.height() - 1, canvas.width(), 1, mist[row + 1]);
+}
+
+// The broken face of a glacier: blocks of ice, each with a lit and a dark side, in the layers of many winters. Places
+// are those of the screen; it tiles after `around` pixels.
+constexpr float wallHeight = 270, floorTop = 132; // the floor looks like the lake from that row on
+Rgb glacier(float x, float y, float around, int column, int row) {
+    static const Ramp blue{0x081c42, 0x0c2c56, 0x12406c, 0x1c5a82, 0x2c7c9c, 0x58aac0, 0xa0dce4, 0xe8fcff};
+    const int blocks = int(around / 42 + 0.5f);
+    const float u = x / around * float(blocks), v = y / 74;
+    const float bend = (clouds(u * 2, v * 3, 3, 4, blocks * 2) - 0.5f) * 0.5f;
+    const Stone block = stones(u + bend, v + bend * 0.6f, 17, blocks);
+    const float layer = ridges(u * 0.5f + 3, (y + bend * 30) / 15, 2, 9, std::max(1, blocks / 2));
+    float light = 0.34f + block.slope * 0.2f + (block.light - 0.5f) * 0.3f + (layer - 0.6f) * 0.28f;
+    light += (clouds(u * 6, y / 8, 3, 12, blocks * 6) - 0.5f) * 0.22f;
+    if (block.edge < 0.05f)
+        light += block.slope > 0 ? 0.26f : -0.2f;
+    light -= 0.14f * ramped(90, 200, y);
+    const Rgb color = blue.pick(light, column, row, 0.5f);
+    return mix(color, iceworld::plainLake(floorTop),
+               stepped(ramped(wallHeight - 44, wallHeight - 2, y), 8, column, row));
+}
+
+float crest(float x, float around) { // a ragged edge, behind the status bar until the wall is up
+    const int cells = int(around / 30 + 0.5f);
+    return 34 * std::pow(clouds(x / around * float(cells), 3, 4, 31, cells), 1.5f) + 2;
+}
+
+void paintWall(Canvas& canvas) {
+    const float around = float(canvas.width()), stretch = wallHeight / float(canvas.height());
+    forEachRow(canvas.height(), [&](int row) {
+        for (int column = 0; column < canvas.width(); ++column) {
+            const float x = float(column) + 0.5f, y = (float(row) + 0.5f) * stretch, deep = y - crest(x, around);
+            if (deep > 0)
+                canvas.paint(column, row,
+                             deep < 7 ? iceworld::snow.pick(1.05f - deep / 12, column, row, 0.4f)
+                                      : glacier(x, y, around, column, row));
+        }
+    });
+}
+
+// It lies on its side; upright it stands right of the wall, which ends here in a broken edge.
+void paintWallEnd(Canvas& canvas) {
+    const int wide = canvas.height(), high = canvas.width();
+    const float stretch = wallHeight / float(high);
+    for (int row = 0; row < high; ++row)
+        for (int column = 0; column < wide; ++column) {
+            const float x = float(column) + 0.5f, y = (float(row) + 0.5f) * stretch;
+            const float edge =
+                22 + 30 * y / wallHeight + 12 * (noise(y / 34, 4, 5) - 0.5f) + 12 * (noise(y / 11, 8, 6) - 0.5f);
+            const float deep = std::min(y - crest(x, 510) * ramped(40, 0, x) - 14 * ramped(0, 40, x), edge - x);
+            if (deep <= 0)
+                continue;
+            const Rgb color = deep < 2.5f ? iceworld::snow.step(5)
+                              : deep < 7  ? iceworld::snow.pick(0.75f - deep / 16, column, row, 0.4f)
+                                          : glacier(x, y, 510, column, row);
+            canvas.paint(row, wide - 1 - column, color);
+        }
+}
+
+// The water under the floor: dark, with floes that the current carries.
+const Ramp deep{0x04102c, 0x061a3c, 0x0a284c, 0x103a60, 0x1c5878, 0x3c8c9c};
+void paintWater(Canvas& canvas, bool floes) {
+    const float around = float(canvas.width());
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            const float u = float(x) / around * 24, toEdge = float(std::min(y, canvas.height() - 1 - y));
+            const float wave = ridges(u, float(y) / 3.2f + 9, 3, 5, 24) - 0.6f;
+            float light = 0.28f + wave * 0.9f * ramped(-0.5f, 2, toEdge);
+            canvas.paint(x, y, toEdge < 1 ? deep.blend(0.28f) : deep.pick(light, x, y, 0.5f));
+        }
+    for (int i = 0; floes && i < 17; ++i) {
+        const float t = chance(i, 1, 3), half = mix(7, 19, t) * chance(i, 2, 3, 0.7f, 1.2f), tall = 1.5f + 2.4f * t;
+        const float left = chance(i, 3, 3) * around, top = mix(4, 18, t);
+        for (int x = int(-half); x <= int(half); ++x)
+            for (int y = 0; y < int(tall * 2) + 2; ++y) {
+                const float side = float(x) / half, rag = (noise(float(x) / 3 + float(i) * 9, 3, 7) - 0.5f) * 1.6f;
+                const float from = tall - tall * std::sqrt(1 - side * side) + rag,
+                            to = tall + tall * std::sqrt(1 - side * side);
+                if (float(y) < from || float(y) > to + 1.5f)
+                    continue;
+                const int column = (int(left) + x + canvas.width()) % canvas.width();
+                canvas.paint(column, int(top) + y,
+                             iceworld::snow.pick(float(y) > to - 0.5f ? 0.28f : 0.72f - side * 0.12f, column, y, 0.3f));
+            }
+    }
+}
+
+void paintShore(Canvas& canvas) { // the game draws it half as large again
+    for (int x = 0; x < canvas.width(); ++x)
+        for (int y = 0; y < canvas.height(); ++y) {
+            const float px = float(x) + 0.5f, py = float(y) + 0.5f;
+            const float edge = 8 + py * 0.5f + 12 * (noise(py / 8, 3, 4) - 0.5f) + 6 * (noise(py / 3, 7, 5) - 0.5f);
+            // Its back is a row of drifts that sinks away to the right.
+            const float top = 7 * clouds(px / 36, 4, 3, 9) + 50 * std::pow(ramped(170, 300, px), 1.6f);
+            const float in = px - edge, deep = py - top;
+            if (in <= 0 || deep <= 0)
+                continue;
+            const float drift = ridges(px / 44 + py / 40, (py - top * 0.6f) / 13, 3, 8) - 0.6f;
+            float light = in < 3 ? 0.95f : in < 9 ? 0.24f + 0.02f * in : 0.52f + drift * 0.7f - deep / 170;
+            if (deep < 2.5f)
+                light = 0.95f;
+            canvas.paint(x, y, iceworld::snow.pick(light, x, y, 0.5f));
+        }
+}
+
+void paintSmallMoon(Canvas& canvas) {
+    globe(canvas, {canvas.middle(), 7.3f, 0xffffff}, [](Vec3 p) {
+        return Land{&iceworld::snow, 0.6f + (clouds3(p * 2.4f, 2, 3) - 0.5f) * 0.9f};
+    });
+}
+
+}
+
 void paintInto(const std::string& folder) {
-    SpriteSheet sheet(sheets::ice_a::all);
+    SpriteSheet sheet(all);
+    sheet.paint(iceHillsSky, paintSky);
+    sheet.paintEach(iceHillStripe, paintHills);
+    sheet.paint(iceLowerWall, paintWall);
+    sheet.paintEach(iceFloor, [](Canvas& canvas, int band) {
+        iceworld::lakeStrip(canvas, {.top = floorTop + 25 * float(band), .seed = 61 + band * 9, .drifts = 0.47f});
+    });
+    sheet.paint(iceUnderfloorTop, [](Canvas& canvas) { paintWater(canvas, true); });
+    sheet.paint(iceUnderfloorBand, [](Canvas& canvas) { paintWater(canvas, false); });
+    sheet.paint(iceWallEnd, paintWallEnd);
+    sheet.paint(iceShore, paintShore);
+    sheet.paint(moonSmall, paintSmallMoon);
+    sheet.paintEach(moonFire, [](Canvas& canvas, int beaten) { paintMoon(canvas, World::fire, beaten == 1); });
+    sheet.paintEach(moonWater, [](Canvas& canvas, int beaten) { paintMoon(canvas, World::water, beaten == 1); });
     sheet.save(folder, "ice_a.png");
 }

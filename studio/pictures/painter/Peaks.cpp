@@ -80,6 +80,11 @@ void peaks(Canvas& canvas, const Peaks& look) {
                        volcano ? look.slope * chance(i, 6, look.seed, 3, 6) : 0,
                        look.seed + i * 31});
     }
+    for (const Peaks::Crater& crater : look.craters) {
+        int seed = look.seed + static_cast<int>(all.size()) * 31;
+        float left = look.slope * chance(seed, 3, 0, 0.7f, 1.1f), right = look.slope * chance(seed, 4, 0, 0.7f, 1.1f);
+        all.push_back({{crater.at.x, crater.at.y - 1.5f}, left, right, crater.half, seed});
+    }
     std::sort(all.begin(), all.end(), [](const Peak& a, const Peak& b) { return a.top.y < b.top.y; });
     forEachRow(canvas.height(), [&](int y) {
         for (int x = 0; x < width; ++x)

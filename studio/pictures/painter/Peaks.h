@@ -5,6 +5,8 @@
 
 #include "Canvas.h"
 
+#include <vector>
+
 namespace painter {
 struct Peaks {
     const Ramp* rock = &ramps::lavaRock;
@@ -16,6 +18,11 @@ struct Peaks {
     float contrast = 1;
     const Ramp* lava = nullptr; // runs down some of them in streams; these are volcanoes with a glowing crater
     float volcanoes = 0.4f;     // their share
+    struct Crater {
+        Vec2 at;    // the middle of its mouth
+        float half; // of the mouth's width
+    };
+    std::vector<Crater> craters{}; // volcanoes that must stand just here
     // Mist that gathers below: none down to `mistFrom`, all of it at `mistTo` (pixels from the upper edge).
     Rgb mist = 0x000000;
     float mistFrom = 1e6f, mistTo = 1e6f;

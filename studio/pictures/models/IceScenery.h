@@ -1,0 +1,164 @@
+#pragma once
+
+// What several sheets of the Ice world show behind the fight: northern lights, the frozen lake, the glimmer in the
+// walls of its caves.
+
+#include "Ice.h"
+
+namespace iceworld {
+
+// Curtains of light that stand up from their hems, or are mirrored down from them.
+struct Curtains {
+    float hem = 0, reach = 100; // rows
+    bool mirrored = false;
+    float stretch = 1; // how much taller the game draws them
+    float strength = 1;
+    int seed = 0;
+};
+inline void curtains(Canvas& canvas, const Curtains& look) {
+    const float reach = look.reach;
+    for (int x = 0; x < canvas.width(); ++x)
+        for (int curtain = 0; curtain < 2; ++curtain) {
+            const float px = float(x) / 480, k = float(curtain + look.seed);
+            const float sway = std::sin(px * 7.5f + k * 2.6f + 0.6f) + 0.4f * std::sin(px * 17 + k * 4);
+            const float rays = clouds(px * 40 + sway * 3, k * 7, 3, curtain + look.seed);
+            const float shine =
+                (0.5f + 1.1f * ramped(0.3f, 0.7f, rays)) * (0.65f + 0.35f * std::sin(px * 11 + k * 3 + 1));
+            const float start = (float(curtain) * 0.42f + sway * 0.16f + 0.2f) * reach;
+            const float length = reach * (0.5f + rays * 0.9f);
+            for (int y = 0; y < canvas.height(); ++y) {
+                const float row = (float(y) + 0.5f) * look.stretch;
+                const float up = (row - look.hem) * (look.mirrored ? 1 : -1) - start;
+                float lit = shine
+                            * (up < 0 ? ramped(-std::max(reach * 0.09f, look.stretch * 4.5f), 0, up)
+                                      : std::pow(ramped(length, 0, up), 1.4f));
+                lit = std::min(lit, 1.0f) * look.strength;
+                if (look.mirrored)
+                    lit *= ramped(-2, 22, row); // it has no edge at the shore
+                const float some = look.stretch > 1 ? std::round(lit * 14) / 14 : stepped(lit, 10, x, y);
+                if (some > 0)
+                    canvas.paint(x, y, aurora.blend(1 - ramped(-2, length * 0.8f, up) * 0.95f), some);
+            }
+        }
+}
+
+// Clear black ice with white cracks that go down into the deep, and drifts of snow. Any strip of it, from row `top` of
+// the screen on: it tiles in x, and its first and last rows are plain, so that strips of different speed meet unseen.
+namespace lakerows {
+inline constexpr float horizon = 70, shore = 120, below = 250; // here it begins, and here its near bands
+}
+struct LakeStrip {
+    float top = lakerows::horizon;
+    float stretch = 1; // how much taller the game draws it
+    int seed = 0;
+    float drifts = 0.42f; // how much of it lies under snow
+    bool even = false;    // of one colour, so that it can be stacked with itself
+};
+inline Rgb plainLake(float row) {
+    const float near = ramped(lakerows::horizon, 320, row);
+    return lake.blend(std::round((1 - std::pow(near, 0.45f)) * 34) / 34);
+}
+inline void lakeStrip(Canvas& canvas, const LakeStrip& look) {
+    using namespace lakerows;
+    const float height = float(canvas.height());
+    const float middle = (look.top + height * look.stretch / 2 - horizon) / below;
+    const int cells = int(6.5f / (middle + 0.3f) + 0.5f); // things shrink towards the horizon
+    const float pitch = float(cells) / float(canvas.width());
+    const auto deepAt = [&](float y) { return -11 * std::log(std::max((y - horizon) / below, -0.2f) + 0.3f) + 40; };
+    const auto crackAt = [&](float x, float y) {
+        const float u = x * pitch, v = deepAt(y) * 0.34f;
+        const float strong = ramped(0.4f, 0.6f, clouds(u, v + 9, 2, look.seed + 3, cells));
+        const float bend = (clouds(u * 3, v * 3, 2, look.seed + 5, cells * 3) - 0.5f) * 0.25f;
+        return ramped(0.045f, 0.01f, stones(u + bend, v + bend, look.seed, cells).edge) * strong;
+    };
+    const auto driftAt = [&](float x, float y) {
+        return clouds(x * pitch, deepAt(y) * 1.1f, 3, look.seed + 11, cells) - 1 + look.drifts;
+    };
+    forEachRow(canvas.height(), [&](int row) {
+        const float y = look.top + (float(row) + 0.5f) * look.stretch, near = ramped(horizon, 320, y);
+        const float toEdge = float(std::min(row, canvas.height() - 1 - row)) * look.stretch;
+        const float open = ramped(0, look.top < shore ? 4 : 9, toEdge);
+        const Rgb plain = plainLake(look.even ? look.top : y);
+        for (int x = 0; x < canvas.width(); ++x) {
+            const float px = float(x), drift = driftAt(px, y) - (1 - open) * 0.3f;
+            canvas.put(x, row, pixelOf(plain));
+            if (drift > 0) { // snow that the wind has laid down
+                const float crest = (drift - driftAt(px - 2, y - 2 * look.stretch)) * 3;
+                canvas.paint(x, row, snow.pick(0.5f - near * 0.1f + crest + drift, x, row, 0.3f), 0.4f + near * 0.4f);
+                continue;
+            }
+            const float line = crackAt(px, y) * open;
+            float wall = 0; // below a crack its face glimmers through the ice
+            for (float deep = 1; deep < 8; ++deep)
+                wall = std::max(wall, crackAt(px - deep * 0.6f, y - deep * (0.4f + near)) * (1 - deep / 8));
+            canvas.paint(x, row, crack.step(1), stepped(wall * open * 0.5f, 8, x, row));
+            if (line > 0.3f)
+                canvas.paint(x, row, crack.blend(line), 0.35f + 0.45f * near);
+        }
+    });
+}
+
+// A pane of the back wall in caves of ice: it tiles on all sides, and light wanders through its blocks from step 0 to 5
+// and back. With `veins` some joints glow too, brighter from step to step.
+inline void cavePane(Canvas& canvas, int step, const Ramp* veins = nullptr) {
+    static const Ramp wall{0x050e2a, 0x081838, 0x0c2448, 0x12345c, 0x1c4c78, 0x3078a0, 0x64b4c8};
+    constexpr int blocks = 9;
+    const float size = float(canvas.width()), time = float(step) / 5;
+    const auto wrapped = [size](float way) { return way - std::round(way / size) * size; };
+    const auto wave = [size](float x, float y, int seed) { // it fits the pane
+        return std::sin((x + y * 2) / size * 2 * pi + float(seed))
+               + std::sin((x * 3 - y * 2) / size * 2 * pi + float(seed) * 2)
+               + std::sin((y * 4 + x) / size * 2 * pi + float(seed) * 3);
+    };
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            const float px = float(x) + wave(float(x), float(y), 1) * 0.8f,
+                        py = float(y) + wave(float(y), float(x), 2) * 0.8f;
+            float first = 1e9f, second = 1e9f, light = 0, phase = 0;
+            for (int i = 0; i < blocks; ++i) {
+                const float dx = wrapped(px - (float(i) * 0.382f + chance(i, 5, 9, -0.05f, 0.05f)) * size);
+                const float dy = wrapped(py - (float(i) + chance(i, 1, 9, 0, 0.7f)) * size / blocks);
+                const float away = length(dx, dy * 1.2f) + chance(i, 6, 9, -2, 2);
+                if (away >= first) {
+                    second = std::min(second, away);
+                    continue;
+                }
+                second = first, first = away;
+                light = chance(i, 3, 9, -0.07f, 0.07f) - (dx + dy * 1.4f) * 0.011f; // lit from the upper left
+                phase = chance(i, 4, 9, -0.2f, 1.2f);
+            }
+            const float joint = second - first;
+            light += 0.3f - 0.2f * ramped(2.4f, 0.6f, joint) + wave(float(x) * 2, float(y) * 3, 5) * 0.02f;
+            light += 0.17f * ramped(0.45f, 0, std::fabs(phase - time)) * ramped(0, 5, joint);
+            const Rgb color = wall.pick(light, x, y, 0.5f);
+            const float vein = veins && joint < 1.8f ? ramped(0.6f, 1.6f, wave(float(x), float(y), 7)) : 0;
+            canvas.put(
+                x, y,
+                pixelOf(vein > 0 ? mix(color, veins->blend(0.2f + 0.3f * time), vein * (0.35f + 0.5f * time)) : color));
+        }
+}
+
+// Rock and ice in cross-section, ragged on both sides: what passes in front of the ship where two sceneries join.
+// `left` and `right` are the lines about which its edges waver.
+inline void crossSection(Canvas& canvas, float left, float right, int seed) {
+    static const Ramp cut{0x060c28, 0x0c1a40, 0x142c5c, 0x20467c, 0x3c70a0, 0x70a8c8, 0xc0e4f0};
+    const auto rag = [seed](float y, int side) {
+        return (noise(y / 26, 3, seed + side) - 0.5f) * 16 + (noise(y / 8, 7, seed + side + 1) - 0.5f) * 9;
+    };
+    rock(canvas, {.ramp = &cut, .lump = 32, .rim = 8, .ragged = 2, .seed = seed},
+         [&](float x, float y) { return std::min(x - left - rag(y, 0), right - rag(y, 5) - x); });
+}
+
+// What the game turns by 90 degrees clockwise lies on its side in the sheet.
+inline void layDown(Canvas& canvas, const Canvas& upright) {
+    for (int y = 0; y < upright.height(); ++y)
+        for (int x = 0; x < upright.width(); ++x)
+            canvas.put(y, upright.width() - 1 - x, upright.at(x, y));
+}
+// Daylight that comes in from the right.
+inline void daylight(Canvas& canvas) {
+    for (int y = 0; y < canvas.height(); ++y)
+        canvas.rectangle(0, y, canvas.width(), 1, 0xf0fcff, std::pow(1 - float(y) / float(canvas.height()), 1.3f));
+}
+
+}
