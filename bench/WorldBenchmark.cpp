@@ -66,6 +66,8 @@ bool fly(_typeStage world, int path, std::vector<Moment>& moments, bool drawn) {
     pilot.visit(world, _typeDifficulty::hard);
     pilot.setImmortal(true);
     pilot.setPath(path);
+    if (world == _typeStage::ice)
+        pilot.setWeapon(playerweapontypes::seeker); // nothing else reaches all lamps of its boss from the left
     for (std::size_t frame = 0; frame < std::size_t(longestFlight * 60); frame++) {
         if (frame % 3 == 0)
             pilot.steer();
