@@ -117,6 +117,8 @@ void paintWater(Canvas& canvas, bool floes) {
             const float wave = ridges(u, float(y) / 3.2f + 9, 3, 5, 24) - 0.6f;
             float light = 0.28f + wave * 0.9f * ramped(-0.5f, 2, toEdge);
             canvas.paint(x, y, toEdge < 1 ? deep.blend(0.28f) : deep.pick(light, x, y, 0.5f));
+            if (floes) // the wall of ice is mirrored in it
+                canvas.paint(x, y, iceworld::plainLake(floorTop), stepped(ramped(8, 0, float(y) - wave * 6), 6, x, y));
         }
     for (int i = 0; floes && i < 17; ++i) {
         const float t = chance(i, 1, 3), half = mix(7, 19, t) * chance(i, 2, 3, 0.7f, 1.2f), tall = 1.5f + 2.4f * t;
