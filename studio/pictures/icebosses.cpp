@@ -1,9 +1,11 @@
 // IceMiniboss, its wreck and IceBoss.
 
-#include "Painter.h"
-#include "sheet_icebosses.h"
+#include "icebosses/parts.h"
 
 void paintInto(const std::string& folder) {
     SpriteSheet sheet(sheets::icebosses::all);
+    paintMiniboss(sheet);
+    paintWalker(sheet);
+    paintCourt(sheet);
     sheet.save(folder, "icebosses.png");
 }

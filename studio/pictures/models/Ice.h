@@ -23,4 +23,26 @@ inline constexpr Ramp lamp{0x6c1c14, 0xc8481c, 0xff9428, 0xffd058, 0xfff4b0, 0xf
 inline constexpr Ramp danger{0x480850, 0xa01088, 0xe828a8, 0xff70c8, 0xffc8ec, 0xffffff}; // what kills
 
 inline const Material ice{.ramp = crystal, .shine = 0.5f, .dither = 0.2f};
+
+// Lightning that kills, in the colours of the enemies' shots. It strays `unrest` pixels from its way.
+inline void discharge(Canvas& canvas, Vec2 from, Vec2 to, float unrest, int seed, float width = 1) {
+    const float far = length(to.x - from.x, to.y - from.y);
+    const Vec2 along{(to.x - from.x) / far, (to.y - from.y) / far};
+    std::vector<Vec2> bends{from};
+    for (float way = 0; way < far;) {
+        way = std::min(way + chance(int(bends.size()), seed, 1, 0.9f, 2) * unrest, far);
+        const float aside = chance(int(bends.size()), seed, 2, 0.4f, 1) * (bends.size() & 1 ? unrest : -unrest);
+        bends.push_back({from.x + along.x * way - along.y * aside, from.y + along.y * way + along.x * aside});
+    }
+    for (const auto& [thick, color] : {std::pair{width + 2, shots::magenta.step(0)},
+                                       std::pair{width + 1, shots::magenta.step(2)}, std::pair{width, Rgb(0xffffff)}})
+        for (std::size_t i = 1; i < bends.size(); ++i) {
+            const Vec2 a = bends[i - 1], b = bends[i];
+            const int steps = int(length(b.x - a.x, b.y - a.y) * 2) + 1;
+            for (int step = 0; step <= steps; ++step) {
+                const float t = float(step) / float(steps);
+                canvas.disc(mix(a.x, b.x, t), mix(a.y, b.y, t), thick / 2, color);
+            }
+        }
+}
 }
