@@ -1,9 +1,229 @@
-// The base under the ice, and its caves.
+// The base in the ice: a hall of frozen machinery that the first expeditions left, and the cave above it. The hall is
+// seen in perspective: bands of its ceiling and floor, the far ones dark and slow.
 
-#include "Painter.h"
+#include "IceScenery.h"
 #include "sheet_ice_c2.h"
 
+using namespace sheets::ice_c2;
+
+namespace {
+
+const Ramp rockFace{0x060d2c, 0x0c1a44, 0x16305e, 0x26507e, 0x4480a8, 0x7cb4d0, 0xc8ecf4};
+const Ramp steel{0x060a1e, 0x0e1836, 0x1c2c54, 0x345078, 0x5c80a0, 0x98bccc, 0xe0f4f8};
+
+// A pipe or a girder with a round face, -1 at its upper edge to 1 at its lower one.
+float roundness(float across) {
+    return 0.62f - std::fabs(across + 0.35f) * 0.5f;
+}
+float inBay(float x, float bay) {
+    return x - std::floor(x / bay) * bay;
+}
+
+// ---- The nearest walls. They kill down to a depth of 48 pixels; beyond that only icicles and snow stand out.
+constexpr float killing = 48, bay = 128;
+
+void paintNearest(Canvas& canvas, bool floor) {
+    const float around = float(canvas.width()), high = float(canvas.height());
+    const auto deepAt = [&](float y) { return floor ? high - y : y; }; // from the outer edge
+    const auto faceAt = [&](float x) { return killing + 3 + 3 * clouds(x / around * 16, 3, 2, 5, 16); };
+    rock(canvas, {.ramp = &rockFace, .lump = 32, .rim = 13, .depthShade = 0.25f, .ragged = 0, .seed = 12},
+         [&](float x, float y) { return faceAt(x) - deepAt(y); });
+    for (int x = 0; x < canvas.width(); ++x) {
+        const float px = float(x) + 0.5f, face = faceAt(px), along = inBay(px, bay);
+        // Ice has grown on it: icicles, or snow with some that broke off.
+        const float teeth = std::pow(ridges(px / around * 64, 2, 2, floor ? 8 : 3, 64), 4.0f) * (floor ? 4 : 12);
+        for (int y = 0; y < canvas.height(); ++y) {
+            const float deep = deepAt(float(y) + 0.5f), out = deep - face;
+            if (out > -4 && out < std::min(teeth, high - face - 0.5f))
+                canvas.put(x, y,
+                           pixelOf(floor ? iceworld::snow.pick(0.9f + out * 0.08f, x, y, 0.3f)
+                                         : iceworld::crystal.pick(0.62f - out * 0.03f, x, y, 0.3f)));
+            // Two pipes, frozen to the rock; frost has crept over them
+            for (const float pipe : {17.0f, 31.0f}) {
+                const float across = (deep - pipe) / (pipe > 20 ? 4.5f : 6.5f) * (floor ? -1 : 1);
+                if (std::fabs(across) > 1)
+                    continue;
+                const bool flange =
+                    inBay(px + pipe, 32)<5, frozen = clouds(px / around * 32, float(y) / 9, 3, 7, 32)> 0.56f;
+                const Ramp& ramp = frozen ? iceworld::snow : pipe > 20 ? steel : iceworld::copper;
+                const float grain = clouds(px / around * 128, float(y) / 3, 2, 4, 128) - 0.5f;
+                canvas.put(x, y,
+                           pixelOf(ramp.pick(roundness(across) * (flange ? 1.2f : 0.95f) + grain * 0.2f
+                                                 - (inBay(px + pipe, 32) < 1 ? 0.3f : 0),
+                                             x, y, 0.3f)));
+            }
+            // Girders that hold it all
+            if (along < 24 && deep < face + 2) {
+                const float rivet = length(std::fabs(along - 12) - 8, inBay(deep, 12) - 6);
+                float tone = 0.5f - along * 0.012f
+                             + (along < 1.5f    ? 0.24f
+                                : along > 22.5f ? -0.22f
+                                                : 0)
+                             - deep * 0.002f;
+                tone += std::fabs(along - 12) < 4 ? -0.16f : rivet < 1.6f ? 0.2f : rivet < 2.6f ? -0.12f : 0;
+                tone +=
+                    (clouds(px / 5, float(y) / 5, 2, 3) - 0.5f) * 0.2f + (deep > face - 1 ? (floor ? 0.3f : -0.1f) : 0);
+                canvas.put(x, y, pixelOf(steel.pick(tone, x, y, 0.3f)));
+            }
+        }
+    }
+    for (float left = 12; left < around; left += bay) { // a lamp on each
+        const Vec2 at{left, floor ? high - 40 : 40};
+        canvas.disc(at.x, at.y, 5, steel.step(0));
+        canvas.disc(at.x, at.y, 3.6f, iceworld::lamp.step(2));
+        canvas.disc(at.x - 0.5f, at.y - 0.5f, 2, iceworld::lamp.step(4));
+    }
+}
+
+// ---- The bands behind them. Where two meet, both are as dark as the gap between them.
+constexpr Rgb gap[] = {0x0c2040, 0x0a1a38, 0x08152e, 0x061026, 0x040a1c};
+
+void paintLayer(Canvas& canvas, int layer) {
+    constexpr float bays[] = {10, 14, 20, 28};
+    const float around = float(canvas.width()), high = float(canvas.height());
+    const float wide = around / bays[layer], far = float(layer) / 3;
+    const Ramp metal = steel.tinted(gap[layer], 0.12f + 0.38f * far),
+               pipe = (layer == 0 ? iceworld::copper : steel).tinted(gap[layer], 0.45f + 0.2f * far);
+    const Ramp frost = iceworld::crystal.tinted(gap[layer], 0.25f + 0.4f * far);
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            const float px = float(x) + 0.5f, down = (float(y) + 0.5f) / high, along = inBay(px, wide) / wide;
+            const int number = int(px / wide);
+            const float grain = clouds(px / around * 128, float(y) / 4, 2, 4 + layer, 128) - 0.5f;
+            // Panels between ribs, darker the farther they reach into the hall
+            float tone = 0.42f - 0.2f * down + grain * 0.22f + (chance(number, layer, 3) - 0.5f) * 0.1f;
+            const float fromRib = std::min(along - 0.16f, 1 - along);
+            const Ramp* ramp = &metal;
+            if (along < 0.16f)
+                tone += along < 0.04f ? 0.26f : along > 0.13f ? -0.2f : 0.12f;
+            else if (fromRib < 0.05f || down < 0.1f)
+                tone -= 0.16f;
+            const float across = (down - 0.4f) / 0.15f; // a pipe that runs along
+            if (std::fabs(across) < 1 && along >= 0.16f)
+                ramp = &pipe, tone = roundness(across) * (0.9f - 0.2f * far) + grain * 0.2f;
+            const float icicle =
+                0.98f
+                - 0.4f * std::pow(ridges(px / around * bays[layer] * 5, 3, 2, 20 + layer, int(bays[layer]) * 5), 3.0f);
+            Rgb color = ramp->pick(tone, x, y, 0.4f);
+            if (down > 0.7f) // below the panels: ice, then the dark of the gap
+                color = down > 1.68f - icicle ? gap[layer + 1] : frost.pick(0.5f - (down - 0.7f) * 0.9f, x, y, 0.4f);
+            canvas.put(x, y, pixelOf(y == 0 ? gap[layer] : y + 1 == canvas.height() ? gap[layer + 1] : color));
+            if (along > 0.5f && along < 0.62f && down > 0.14f && down < 0.24f) // lamps
+                canvas.put(x, y,
+                           pixelOf(mix(iceworld::lamp.step(number % 3 == 0 ? 3 : 0), gap[layer], 0.25f + 0.3f * far)));
+        }
+}
+
+void paintBackWall(Canvas& canvas) { // the far end, where a few lamps still burn
+    const float around = float(canvas.width());
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            const float along = inBay(float(x), 16), toEdge = float(std::min(y, canvas.height() - 1 - y));
+            const float grain = clouds(float(x) / around * 64, float(y) / 4, 2, 4, 64) - 0.5f;
+            const float tone = 0.16f + grain * 0.2f + (along < 1 ? 0.14f : along < 3 ? -0.06f : 0);
+            canvas.put(x, y,
+                       pixelOf(toEdge < 1 ? gap[4] : mix(gap[4], steel.pick(tone, x, y, 0.5f), ramped(0, 5, toEdge))));
+        }
+    for (int i = 0; i < 22; ++i) {
+        const int x = int((float(i) + chance(i, 1, 5)) / 22 * around), y = 6 + int(chance(i, 2, 5) * 8);
+        canvas.rectangle(x, y, 2, 1, iceworld::lamp.step(chance(i, 3, 5) < 0.4f ? 3 : 1));
+        canvas.rectangle(x - 1, y + 1, 4, 1, iceworld::lamp.step(0), 0.4f);
+    }
+}
+
+// ---- A plate with holes, out of which torrents shoot; drawn 1.4 times as high. One piece begins with a torn edge.
+void paintHoles(Canvas& canvas, bool torn) {
+    const float around = float(canvas.width()), high = float(canvas.height());
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            const float px = float(x) + 0.5f, py = float(y) + 0.5f, along = inBay(px, 32);
+            const float from = px - 8 - 30 * noise(py / 7, 3, 5) - 8 * noise(py / 2, 7, 6);
+            if (torn && from < 0)
+                continue;
+            const float away = length(along - 16, (py - 15) * 1.39f),
+                        grain = clouds(px / around * 64, py / 5, 3, 4, 64) - 0.5f;
+            float tone = 0.46f - py * 0.006f + grain * 0.3f + (along < 1 ? -0.2f : along < 2 ? 0.16f : 0);
+            const Ramp* ramp = grain > 0.1f ? &iceworld::snow : &steel;
+            if (away < 11)
+                ramp = &steel,
+                tone = away < 9 ? 0.02f + 0.1f * ramped(0, 9, py - 12) : 0.55f - (along - 16 + py - 15) * 0.018f;
+            else if (away < 12.5f)
+                tone -= 0.16f;
+            if (py < 2 || py > high - 2)
+                tone = py < 2 ? 0.3f : 0.7f;
+            if (torn && from < 2.5f)
+                ramp = &iceworld::crystal, tone = 0.7f;
+            canvas.put(x, y, pixelOf(ramp->pick(tone, x, y, 0.3f)));
+        }
+}
+
+// ---- What passes while one scenery takes the other's place
+void paintShaft(Canvas& canvas) { // four times as high in the game, so its blocks are flat here
+    const float around = float(canvas.width());
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            const float u = float(x) / around * 12, v = float(y) * 4 / 42;
+            const float bend = (clouds(u * 2, v * 2, 2, 5, 24) - 0.5f) * 0.6f;
+            const Stone block = stones(u + bend, v + bend, 9, 12);
+            const float grain = clouds(u * 5, v * 3, 2, 7, 60) - 0.5f;
+            const float light = 0.3f + block.slope * 0.2f + (block.light - 0.5f) * 0.16f + grain * 0.3f
+                                - 0.24f * ramped(0.12f, 0.02f, block.edge);
+            canvas.put(x, y, pixelOf(y == 0 ? rockFace.step(5) : rockFace.pick(light, x, y, 0.2f)));
+        }
+}
+
+// The gate of the base: rock and ice, and in it two bulkheads with all that feeds them. It is drawn 1.25 times as wide
+// and twice as high, and its left half alone serves as another gate.
+void paintEntrance(Canvas& canvas) {
+    iceworld::crossSection(canvas, 16, float(canvas.width()) - 16, 6);
+    const auto bulkhead = [&](float left, float right, const Ramp& ramp) {
+        for (int y = 0; y < canvas.height(); ++y)
+            for (int x = int(left); x < int(right); ++x) {
+                const float along = (float(x) + 0.5f - left) / (right - left), row = inBay(float(y), 20);
+                float tone =
+                    0.56f - std::fabs(along - 0.35f) * 0.5f + (clouds(float(x) / 5, float(y) / 3, 2, 8) - 0.5f) * 0.24f;
+                tone += row < 1 ? -0.24f : row < 2 ? 0.14f : 0;
+                const float rivet = length(std::min(float(x) - left, right - 1 - float(x)) - 3, (row - 10) * 2);
+                tone += rivet < 1.5f ? 0.2f : 0;
+                const bool frozen = clouds(float(x) / 9, float(y) / 6, 3, 5) > 0.58f;
+                canvas.put(x, y, pixelOf((frozen ? iceworld::snow : ramp).pick(tone, x, y, 0.3f)));
+            }
+        canvas.rectangle(int(left) - 1, 0, 1, canvas.height(), steel.step(0));
+        canvas.rectangle(int(right), 0, 1, canvas.height(), steel.step(0));
+    };
+    for (const float side : {0.0f, 140.0f}) {
+        const bool mirrored = side > 0;
+        const auto place = [&](float from, float to, const Ramp& ramp) {
+            mirrored ? bulkhead(280 - to, 280 - from, ramp) : bulkhead(from, to, ramp);
+        };
+        place(52, 82, steel);
+        place(88, 96, iceworld::copper);
+        place(101, 107, iceworld::copper);
+        for (int y = 12; y < canvas.height(); y += 40) { // lamps
+            const int x = mirrored ? 280 - 70 : 64;
+            canvas.rectangle(x - 1, y - 1, 8, 6, steel.step(0));
+            canvas.rectangle(x, y, 6, 4, iceworld::lamp.step(2));
+            canvas.rectangle(x + 1, y, 3, 2, iceworld::lamp.step(4));
+        }
+    }
+}
+
+}
+
 void paintInto(const std::string& folder) {
-    SpriteSheet sheet(sheets::ice_c2::all);
+    SpriteSheet sheet(all);
+    sheet.paint(baseCeiling, [](Canvas& canvas) { paintNearest(canvas, false); });
+    sheet.paint(baseFloor, [](Canvas& canvas) { paintNearest(canvas, true); });
+    sheet.paintEach(baseLayer, paintLayer);
+    sheet.paint(baseBackWall, paintBackWall);
+    sheet.paint(baseWallHoles, [](Canvas& canvas) { paintHoles(canvas, false); });
+    sheet.paint(baseWallEdge, [](Canvas& canvas) { paintHoles(canvas, true); });
+    sheet.paint(baseLakeStrip,
+                [](Canvas& canvas) { iceworld::lakeStrip(canvas, {.top = 150, .seed = 21, .even = true}); });
+    sheet.paint(baseShaft, paintShaft);
+    sheet.paint(baseEntrance, paintEntrance);
+    sheet.paint(baseExit, [](Canvas& canvas) { iceworld::crossSection(canvas, 12, float(canvas.width()) - 12, 8); });
+    sheet.paintEach(iceCaveTile, [](Canvas& canvas, int step) { iceworld::cavePane(canvas, step); });
+    sheet.paint(baseExitGlow, iceworld::daylight);
     sheet.save(folder, "ice_c2.png");
 }

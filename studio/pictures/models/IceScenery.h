@@ -129,7 +129,9 @@ inline void cavePane(Canvas& canvas, int step, const Ramp* veins = nullptr) {
             }
             const float joint = second - first;
             light += 0.3f - 0.2f * ramped(2.4f, 0.6f, joint) + wave(float(x) * 2, float(y) * 3, 5) * 0.02f;
-            light += 0.17f * ramped(0.45f, 0, std::fabs(phase - time)) * ramped(0, 5, joint);
+            light += (veins ? 0.17f : 0.2f) * ramped(0.45f, 0, std::fabs(phase - time)) * ramped(0, 5, joint);
+            if (!veins) // clear ice
+                light = light * 1.2f + 0.06f;
             const Rgb color = wall.pick(light, x, y, 0.5f);
             const float vein = veins && joint < 1.8f ? ramped(0.6f, 1.6f, wave(float(x), float(y), 7)) : 0;
             canvas.put(
