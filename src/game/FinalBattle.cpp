@@ -2,7 +2,6 @@
 
 #include "EffectsControl.h"
 #include "GameControl.h"
-#include "PlayerShip.h"
 #include "SoundControl.h"
 #include "Steps.h"
 #include "UI.h"
@@ -22,7 +21,6 @@ FinalBattle::FinalBattle(Node& hub, std::shared_ptr<Sprite> flash)
     hub.addChild(batch, 2);
     boss = std::make_shared<TheMaster>(*batch, 0);
     boss->setState(entitystates::scheduled);
-    boss->setEntTarget(PlayerShip::getInstance());
 }
 
 FinalBattle::~FinalBattle() {
@@ -58,7 +56,7 @@ void FinalBattle::tick(float dt) {
         break;
     case Scene::threat:
         if (pauseAfter(0, dt) && !GameControl::getInstance()->gameOver()) {
-            UI::getInstance()->setLifeBarFullHealth(1);
+            UI::getInstance()->setLifeBarFullHealth(float(boss->getHealth()));
             UI::getInstance()->showLifeBar(lifeBarSeconds, _lifeBarType::theMaster);
             SoundControl::getInstance()->playSound(soundfxtypes::masterlifebar);
             next(Scene::lifeBar);
@@ -143,10 +141,5 @@ void FinalBattle::fight(float dt) {
         next(Scene::dying);
         return;
     }
-    if (!healthKnown && health != 1) {
-        ui.setLifeBarFullHealth(float(health));
-        healthKnown = true;
-    }
-    if (healthKnown)
-        ui.setLifeBarCurrentHealth(float(health));
+    ui.setLifeBarCurrentHealth(float(health));
 }

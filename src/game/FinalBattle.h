@@ -18,7 +18,6 @@ public:
     void tick(float dt);
     bool hasBegun() const { return scene > Scene::silence; } // nobody needs the Planet any more
     bool isOver() const { return scene == Scene::over; }
-    void killTheMaster() { boss->killTheMaster(); }
 
 private:
     enum class Scene {
@@ -41,7 +40,6 @@ private:
     std::shared_ptr<Sprite> flash;
     Scene scene = Scene::silence;
     float timer = 0, flashTimer = 0;
-    bool healthKnown = false; // he shows his real health only once he fights
 
     void next(Scene following);
     bool speak(std::string_view line, float seconds, bool second = false);

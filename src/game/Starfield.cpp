@@ -362,7 +362,6 @@ void Starfield::startTheMasterBattle() {
 void Starfield::killTheMaster() {
     if (!battle)
         return;
-    battle->killTheMaster();
     battle.reset(); // it must not go on behind the menus
     state = State::frontEnd;
 }
