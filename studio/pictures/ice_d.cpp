@@ -2,7 +2,6 @@
 // mostly seen in the ice.
 
 #include "IceScenery.h"
-#include "Worlds.h"
 #include "sheet_ice_d.h"
 
 using namespace sheets::ice_d;
@@ -58,34 +57,40 @@ void paintMirroredIceberg(Canvas& canvas, int number) {
     canvas.stamp(above.upsideDown().scaled(whole.width(), std::min(canvas.height(), above.height())), 0, 0);
 }
 
-// What the ice mirrors hangs upside down in it, broken up by its ripples.
-Canvas mirrored(const Canvas& picture, int width, int height) {
-    const Canvas whole = picture.upsideDown().scaled(width, height);
-    Canvas result(width, height);
-    for (int y = 0; y < height; ++y)
-        result.copy(whole.cut(0, y, width, 1), int(std::round(std::sin(float(y) * 0.9f) * 0.7f)), y);
-    return result;
-}
-
-void paintMirroredWorld(Canvas& canvas, World world, bool beaten) {
-    Canvas disc(60, 60);
-    paintMoon(disc, world, beaten, 20);
-    for (float r = 0; r < 360; r += 0.5f) // a bright rim, or it reads as a smudge
-        for (float in : {27.0f, 28.0f, 29.0f})
-            disc.paint(int(30 + std::cos(radians(r)) * in), int(30 + std::sin(radians(r)) * in), 0xf0fcff, 0.9f);
-    canvas.stamp(mirrored(disc, canvas.width() - 2, canvas.height()), 1, 0);
+// What the ice mirrors is faint, so little of it is drawn: a bright rim, the light of day on a few lands or, where it
+// is night, the lamps of cities. Ripples break it up.
+void paintMirroredWorld(Canvas& canvas, const Ramp& colors, bool cities) {
+    const float half = float(canvas.width()) / 2 - 1, tall = float(canvas.height()) / 2;
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            const float ripple = std::round(std::sin(float(y) * 0.9f) * 0.7f);
+            const float dx = (float(x) + 0.5f - ripple - half - 1) / half, dy = (float(y) + 0.5f - tall) / tall;
+            const float away = length(dx, dy);
+            if (away > 1)
+                continue;
+            const float land = clouds(dx * 1.6f + 9, dy * 1.6f + 4, 2, 7) - 0.5f;
+            float tone = cities ? 0.1f : 0.5f + land * 1.2f + dy * 0.2f - dx * 0.2f;
+            if (cities && away < 0.8f && chance(x / 2, y / 2, 5) < 0.24f)
+                tone = 0.9f;
+            canvas.put(x, y, pixelOf(colors.blend(away > 0.86f ? 1 : tone)));
+        }
 }
 
 void paintMirroredPeak(Canvas& canvas) {
-    Canvas mountain(canvas.width() * 2, canvas.height());
-    peaks(mountain, {.rock = &iceworld::snow, .count = 3, .highest = 3, .lowest = 24, .slope = 0.8f, .seed = 14});
-    Canvas part = mountain.cut(0, 0, canvas.width(), canvas.height()).upsideDown();
-    for (int y = 0; y < part.height(); ++y)
-        for (int x = 0; x < part.width(); ++x) {
-            const float toSide = float(std::min(x, part.width() - 1 - x));
-            if (part.solid(x, y))
-                canvas.paint(x, y, colorOf(part.at(x, y)),
-                             stepped(ramped(0, 22, toSide) * ramped(0, 10, float(y)), 8, x, y));
+    const int width = canvas.width(), height = canvas.height();
+    Canvas mountain(width, height);
+    peaks(mountain, {.rock = &iceworld::snow, .count = 1, .highest = 1, .lowest = 1, .slope = 0.75f, .seed = 14});
+    int summit = 0, first = 0;
+    while (!mountain.solid(summit, first))
+        if (++summit == width)
+            summit = 0, ++first;
+    for (int y = 0; y < height; ++y)
+        for (int x = 0; x < width; ++x) {
+            const int from = (x + summit - width / 2 + width) % width, row = height - 1 - y;
+            const float toSide = float(std::min(x, width - 1 - x));
+            if (mountain.solid(from, row))
+                canvas.paint(x, y, colorOf(mountain.at(from, row)),
+                             stepped(ramped(0, 16, toSide) * ramped(0, 10, float(y)), 8, x, y));
         }
 }
 
@@ -109,10 +114,12 @@ void paintInto(const std::string& folder) {
         }
     });
     sheet.paint(lakeReflection, paintMirroredPeak);
+    const Ramp neon{0x182458, 0x6098d8, 0xd0f0ff}, ochre{0x7c4c20, 0xd8a050, 0xfff0b8},
+        ash{0x303c50, 0x7c8ca0, 0xe0ecf4};
     sheet.paintEach(lakePlanetMetropolis,
-                    [](Canvas& canvas, int beaten) { paintMirroredWorld(canvas, World::metropolis, beaten == 1); });
+                    [&](Canvas& canvas, int beaten) { paintMirroredWorld(canvas, beaten ? ash : neon, !beaten); });
     sheet.paintEach(lakePlanetWasteland,
-                    [](Canvas& canvas, int beaten) { paintMirroredWorld(canvas, World::wasteland, beaten == 1); });
+                    [&](Canvas& canvas, int beaten) { paintMirroredWorld(canvas, beaten ? ash : ochre, false); });
     sheet.paint(lakeAurora, [](Canvas& canvas) { iceworld::curtains(canvas, {.reach = 100, .mirrored = true}); });
     sheet.paintEach(iceberg, [](Canvas& canvas, int number) { canvas.stamp(icebergPicture(number), 0, 0); });
     sheet.paintEach(icebergReflection, paintMirroredIceberg);
