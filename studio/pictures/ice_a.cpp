@@ -50,61 +50,51 @@ void paintHills(Canvas& canvas, int row) {
     canvas.rectangle(0, canvas.height() - 1, canvas.width(), 1, mist[row + 1]);
 }
 
-// The broken face of a glacier: blocks of ice, each with a lit and a dark side, in the layers of many winters. Places
-// are those of the screen; it tiles after `around` pixels.
+// The broken face of a glacier, drawn twice as high in the game: pillar behind pillar, and snow on the last ones.
 constexpr float wallHeight = 270, floorTop = 132; // the floor looks like the lake from that row on
-Rgb glacier(float x, float y, float around, int column, int row) {
-    static const Ramp blue{0x081c42, 0x0c2c56, 0x12406c, 0x1c5a82, 0x2c7c9c, 0x58aac0, 0xa0dce4, 0xe8fcff};
-    const int blocks = int(around / 42 + 0.5f);
-    const float u = x / around * float(blocks), v = y / 74;
-    const float bend = (clouds(u * 2, v * 3, 3, 4, blocks * 2) - 0.5f) * 0.5f;
-    const Stone block = stones(u + bend, v + bend * 0.6f, 17, blocks);
-    const float layer = ridges(u * 0.5f + 3, (y + bend * 30) / 15, 2, 9, std::max(1, blocks / 2));
-    float light = 0.34f + block.slope * 0.2f + (block.light - 0.5f) * 0.3f + (layer - 0.6f) * 0.28f;
-    light += (clouds(u * 6, y / 8, 3, 12, blocks * 6) - 0.5f) * 0.22f;
-    if (block.edge < 0.05f)
-        light += block.slope > 0 ? 0.26f : -0.2f;
-    light -= 0.14f * ramped(90, 200, y);
-    const Rgb color = blue.pick(light, column, row, 0.5f);
-    return mix(color, iceworld::plainLake(floorTop),
-               stepped(ramped(wallHeight - 44, wallHeight - 2, y), 8, column, row));
-}
-
-float crest(float x, float around) { // a ragged edge, behind the status bar until the wall is up
-    const int cells = int(around / 30 + 0.5f);
-    return 34 * std::pow(clouds(x / around * float(cells), 3, 4, 31, cells), 1.5f) + 2;
-}
-
 void paintWall(Canvas& canvas) {
-    const float around = float(canvas.width()), stretch = wallHeight / float(canvas.height());
-    forEachRow(canvas.height(), [&](int row) {
-        for (int column = 0; column < canvas.width(); ++column) {
-            const float x = float(column) + 0.5f, y = (float(row) + 0.5f) * stretch, deep = y - crest(x, around);
-            if (deep > 0)
-                canvas.paint(column, row,
-                             deep < 7 ? iceworld::snow.pick(1.05f - deep / 12, column, row, 0.4f)
-                                      : glacier(x, y, around, column, row));
-        }
-    });
+    static const Ramp blue{0x081c42, 0x0c2c56, 0x12406c, 0x1c5a82, 0x2c7c9c, 0x58aac0, 0xa0dce4, 0xe8fcff};
+    const float stretch = wallHeight / float(canvas.height());
+    iceworld::Cliffs look{.ice = &blue,
+                          .pillars = 15,
+                          .highest = 3,
+                          .lowest = 36,
+                          .light = 0.84f,
+                          .mist = iceworld::plainLake(floorTop),
+                          .mistFrom = wallHeight - 56,
+                          .mistTo = wallHeight - 2,
+                          .seed = 31,
+                          .stretch = stretch};
+    for (int i = 0; i < 24; ++i) // in front of them, down to the floor
+        look.placed.push_back({chance(i, 1, 6) * 510, chance(i, 2, 6, 16, 34), 60 + 6.5f * float(i),
+                               chance(i, 3, 6, -0.8f, 1), i * 13 + 400});
+    iceworld::cliffs(canvas, look);
+    for (int x = 0; x < canvas.width(); ++x) {
+        int y = 0;
+        for (int deep = 0; deep < 4; ++y)
+            if (canvas.solid(x, y))
+                canvas.put(x, y, pixelOf(iceworld::snow.step(6 - deep++)));
+        const int behind = 17 + int(6 * noise(float(x) / 510 * 64, 3, 5, 64)); // more ice is seen in the gaps
+        for (y = behind; y < canvas.height(); ++y)
+            if (!canvas.solid(x, y))
+                canvas.put(x, y, pixelOf(y < behind + 2 ? blue.step(4) : blue.pick(0.22f, x, y, 0.5f)));
+    }
 }
 
 // It lies on its side; upright it stands right of the wall, which ends here in a broken edge.
 void paintWallEnd(Canvas& canvas) {
-    const int wide = canvas.height(), high = canvas.width();
-    const float stretch = wallHeight / float(high);
-    for (int row = 0; row < high; ++row)
-        for (int column = 0; column < wide; ++column) {
-            const float x = float(column) + 0.5f, y = (float(row) + 0.5f) * stretch;
-            const float edge =
-                22 + 30 * y / wallHeight + 12 * (noise(y / 34, 4, 5) - 0.5f) + 12 * (noise(y / 11, 8, 6) - 0.5f);
-            const float deep = std::min(y - crest(x, 510) * ramped(40, 0, x) - 14 * ramped(0, 40, x), edge - x);
-            if (deep <= 0)
-                continue;
-            const Rgb color = deep < 2.5f ? iceworld::snow.step(5)
-                              : deep < 7  ? iceworld::snow.pick(0.75f - deep / 16, column, row, 0.4f)
-                                          : glacier(x, y, 510, column, row);
-            canvas.paint(row, wide - 1 - column, color);
+    Canvas wall(int(iceLowerWall.width), int(iceLowerWall.height)), upright(canvas.height(), canvas.width());
+    paintWall(wall);
+    for (int y = 0; y < upright.height(); ++y) {
+        const float down = float(y) / float(upright.height());
+        const float edge = 22 + 30 * down + 12 * (noise(down * 8, 4, 5) - 0.5f) + 12 * (noise(down * 25, 8, 6) - 0.5f);
+        for (int x = 0; x < int(edge); ++x) {
+            const Pixel ice = wall.at(x, y * wall.height() / upright.height());
+            const float deep = edge - float(x);
+            upright.put(x, y, ice.alpha > 0 && deep < 6 ? pixelOf(iceworld::snow.pick(1 - deep / 9, x, y, 0.4f)) : ice);
         }
+    }
+    iceworld::layDown(canvas, upright);
 }
 
 // The water under the floor: dark, with floes that the current carries.
@@ -142,15 +132,18 @@ void paintShore(Canvas& canvas) { // the game draws it half as large again
         for (int y = 0; y < canvas.height(); ++y) {
             const float px = float(x) + 0.5f, py = float(y) + 0.5f;
             const float edge = 8 + py * 0.5f + 12 * (noise(py / 8, 3, 4) - 0.5f) + 6 * (noise(py / 3, 7, 5) - 0.5f);
-            // Its back is a row of drifts that sinks away to the right.
-            const float top = 7 * clouds(px / 36, 4, 3, 9) + 50 * std::pow(ramped(170, 300, px), 1.6f);
+            // The wall of ice stands on it; beyond that it sinks away to the right.
+            const float top =
+                50 * std::pow(ramped(200, 300, px), 1.6f) + 4 * noise(px / 7, 4, 3) * ramped(195, 225, px);
             const float in = px - edge, deep = py - top;
             if (in <= 0 || deep <= 0)
                 continue;
             const float drift = ridges(px / 44 + py / 40, (py - top * 0.6f) / 13, 3, 8) - 0.6f;
             float light = in < 3 ? 0.95f : in < 9 ? 0.24f + 0.02f * in : 0.52f + drift * 0.7f - deep / 170;
-            if (deep < 2.5f)
+            if (px > 195 && deep < 2.5f)
                 light = 0.95f;
+            else if (px < 195) // in the shade of the wall
+                light -= 0.4f * ramped(9, 0, deep);
             canvas.paint(x, y, iceworld::snow.pick(light, x, y, 0.5f));
         }
 }

@@ -14,66 +14,25 @@ const Ramp light{0x1c5a82, 0x30909c, 0x60ccb4, 0xb0f8d0, 0xf0fff0};
 // Haze above each row of the scenery; the last is that at the foot of the nearest.
 constexpr Rgb haze[] = {0x0f3458, 0x0d2c50, 0x0b2548, 0x0a1f40, 0x081836, 0x050e24};
 
-// A pillar of old ice: steep, fluted, and broken off aslant.
-struct Pillar {
-    float middle, half, top;
-    float slant = 0;
-    int seed = 0;
-};
-
-struct Cliffs {
-    int row;
-    int pillars;
-    float highest, lowest; // their tops, pixels from the upper edge
-    float nearness;        // 0 to 1: what is far is pale
-    float mistFrom, mistTo;
+// Cliffs in one of the three rows; near ones are dark and rich in contrast.
+struct Row {
+    int number, pillars;
+    float highest, lowest, nearness, mistFrom, mistTo;
     int seed;
-    std::vector<Pillar> placed{}; // that must stand just there
 };
-
-void paintCliffs(Canvas& canvas, const Cliffs& look) {
+void paintCliffs(Canvas& canvas, const Row& row, std::vector<iceworld::Pillar> placed = {}) {
     static const Ramp old{0x061838, 0x0a2648, 0x10385c, 0x1a5074, 0x2c708c, 0x58a4a8, 0xb0e4d4};
-    const float around = float(canvas.width());
-    const Ramp ramp = old.tinted(haze[look.row], 0.4f - 0.34f * look.nearness);
-    std::vector<Pillar> pillars = look.placed;
-    for (int i = 0; i < look.pillars; ++i) {
-        const float place = (float(i) + chance(i, 1, look.seed)) / float(look.pillars) * around;
-        const float up = std::pow(chance(i, 2, look.seed), 1.4f);
-        pillars.push_back({place, around / float(look.pillars) * chance(i, 3, look.seed, 0.45f, 1) * (1.1f - 0.4f * up),
-                           mix(look.lowest, look.highest, up), chance(i, 4, look.seed, -0.7f, 0.9f),
-                           i * 17 + look.seed});
-    }
-    const auto lowFirst = [](const Pillar& a, const Pillar& b) { return a.top > b.top; }; // they stand in front
-    std::sort(pillars.begin(), pillars.end(), lowFirst);
-    forEachRow(canvas.height(), [&](int y) {
-        for (int x = 0; x < canvas.width(); ++x)
-            for (const Pillar& pillar : pillars) {
-                float aside = float(x) + 0.5f - pillar.middle;
-                aside -= std::round(aside / around) * around;
-                const float down = float(y) + 0.5f - pillar.top - pillar.slant * aside * 0.6f
-                                   - 4 * noise(aside / 4 + 50, 2, pillar.seed);
-                if (down < 0)
-                    continue;
-                const float side = aside < 0 ? 9 : 31;
-                const float half = pillar.half * (0.5f + 0.55f * ramped(0, 95, down))
-                                   + 9 * (noise(down / 15, side, pillar.seed) - 0.4f)
-                                   + 3 * noise(down / 3, side, pillar.seed);
-                if (std::fabs(aside) > half)
-                    continue;
-                const float turn = aside / half; // -1 at its left edge
-                const float bend = clouds(down / 24, turn + 20, 2, pillar.seed) * 1.3f;
-                const float flute = ridges(turn * 2.2f + bend + 30, down / 70, 3, pillar.seed);
-                const float layer = ridges(turn * 0.8f + 9, down / 13 + bend * 2, 2, pillar.seed + 4);
-                const bool lit = turn < chance(pillar.seed, 7, 0, -0.3f, 0.4f) + (bend - 0.6f) * 0.5f;
-                float tone = (lit ? 0.54f : 0.24f) + (flute - 0.6f) * 0.7f + (layer - 0.6f) * 0.3f;
-                if (down < 2.5f || (turn < 0 && half + aside < 1.4f))
-                    tone += 0.28f;
-                const float mist = stepped(ramped(look.mistFrom, look.mistTo, float(y)), 9, x, y);
-                canvas.paint(
-                    x, y, mix(ramp.pick(tone * (0.55f + 0.45f * look.nearness), x, y, 0.4f), haze[look.row + 1], mist));
-                break;
-            }
-    });
+    const Ramp ramp = old.tinted(haze[row.number], 0.4f - 0.34f * row.nearness);
+    iceworld::cliffs(canvas, {.ice = &ramp,
+                              .pillars = row.pillars,
+                              .highest = row.highest,
+                              .lowest = row.lowest,
+                              .light = 0.55f + 0.45f * row.nearness,
+                              .mist = haze[row.number + 1],
+                              .mistFrom = row.mistFrom,
+                              .mistTo = row.mistTo,
+                              .seed = row.seed,
+                              .placed = std::move(placed)});
 }
 
 void closeRow(Canvas& canvas, int row) {
@@ -85,7 +44,7 @@ constexpr Vec2 openings[] = {{117, 60}, {92, 72}, {414, 48}, {384, 58}};
 
 void paintFarCliffs(Canvas& canvas) {
     mistBand(canvas, 0, canvas.height() - 1, haze[0], haze[1]);
-    paintCliffs(canvas, {0, 17, 6, 52, 0.35f, 40, 84, 3, {{104, 46, 2, 0.2f, 5}, {399, 44, 14, -0.2f, 8}}});
+    paintCliffs(canvas, {0, 17, 6, 52, 0.35f, 40, 84, 3}, {{104, 46, 2, 0.2f, 5}, {399, 44, 14, -0.2f, 8}});
     for (const Vec2 opening : openings) { // a lantern of ice that is frozen into the cliff
         const Vec2 at{opening.x, float(canvas.height()) - opening.y};
         glow(canvas, at, 17, 15, light.step(2), 0.4f);

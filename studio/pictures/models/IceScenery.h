@@ -98,6 +98,66 @@ inline void lakeStrip(Canvas& canvas, const LakeStrip& look) {
     });
 }
 
+// Cliffs of pillars, which tile in x. Each is steep, fluted, and broken off aslant; the low ones stand in front.
+struct Pillar {
+    float middle, half, top;
+    float slant = 0;
+    int seed = 0;
+};
+struct Cliffs {
+    const Ramp* ice = &lake;
+    int pillars = 15;
+    float highest = 2, lowest = 40; // their tops, pixels from the upper edge
+    float light = 1;
+    Rgb mist = 0x000000; // it gathers below
+    float mistFrom = 1e6f, mistTo = 1e6f;
+    int seed = 0;
+    float stretch = 1;            // how much taller the game draws them: all heights are those on the screen
+    std::vector<Pillar> placed{}; // that must stand just there
+};
+inline void cliffs(Canvas& canvas, const Cliffs& look) {
+    const float around = float(canvas.width());
+    std::vector<Pillar> pillars = look.placed;
+    for (int i = 0; i < look.pillars; ++i) {
+        const float place = (float(i) + chance(i, 1, look.seed)) / float(look.pillars) * around;
+        const float up = std::pow(chance(i, 2, look.seed), 1.4f);
+        pillars.push_back({place, around / float(look.pillars) * chance(i, 3, look.seed, 0.45f, 1) * (1.1f - 0.4f * up),
+                           mix(look.lowest, look.highest, up), chance(i, 4, look.seed, -0.7f, 0.9f),
+                           i * 17 + look.seed});
+    }
+    const auto lowFirst = [](const Pillar& a, const Pillar& b) { return a.top > b.top; }; // they stand in front
+    std::sort(pillars.begin(), pillars.end(), lowFirst);
+    forEachRow(canvas.height(), [&](int row) {
+        const float y = (float(row) + 0.5f) * look.stretch;
+        for (int x = 0; x < canvas.width(); ++x)
+            for (const Pillar& pillar : pillars) {
+                float aside = float(x) + 0.5f - pillar.middle;
+                aside -= std::round(aside / around) * around;
+                const float down =
+                    y - pillar.top - pillar.slant * aside * 0.6f - 4 * noise(aside / 4 + 50, 2, pillar.seed);
+                if (down < 0)
+                    continue;
+                const float side = aside < 0 ? 9 : 31;
+                const float half = pillar.half * (0.5f + 0.55f * ramped(0, 95, down))
+                                   + 9 * (noise(down / 15, side, pillar.seed) - 0.4f)
+                                   + 3 * noise(down / 3, side, pillar.seed);
+                if (std::fabs(aside) > half)
+                    continue;
+                const float turn = aside / half; // -1 at its left edge
+                const float bend = clouds(down / 24, turn + 20, 2, pillar.seed) * 1.3f;
+                const float flute = ridges(turn * 2.2f + bend + 30, down / 70, 3, pillar.seed);
+                const float layer = ridges(turn * 0.8f + 9, down / 13 + bend * 2, 2, pillar.seed + 4);
+                const bool lit = turn < chance(pillar.seed, 7, 0, -0.3f, 0.4f) + (bend - 0.6f) * 0.5f;
+                float tone = (lit ? 0.54f : 0.24f) + (flute - 0.6f) * 0.7f + (layer - 0.6f) * 0.3f;
+                if (down < 2.5f || (turn < 0 && half + aside < 1.4f))
+                    tone += 0.28f;
+                const float mist = stepped(ramped(look.mistFrom, look.mistTo, y), 9, x, row);
+                canvas.paint(x, row, mix(look.ice->pick(tone * look.light, x, row, 0.4f), look.mist, mist));
+                break;
+            }
+    });
+}
+
 // A pane of the back wall in caves of ice: it tiles on all sides, and light wanders through its blocks from step 0 to 5
 // and back. With `veins` some joints glow too, brighter from step to step.
 inline void cavePane(Canvas& canvas, int step, const Ramp* veins = nullptr) {
