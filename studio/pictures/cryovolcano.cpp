@@ -139,7 +139,7 @@ void paintBackdrop(Canvas& canvas, float from, float to, int shift) {
         const float py = float(y), rag = (noise(py / 26, 3, 4) - 0.5f) * 30 + (noise(py / 7, 6, 5) - 0.5f) * 12;
         for (int x = 0; x < canvas.width(); ++x) {
             const float deep = std::min(float(x) - from - rag, to + rag - float(x));
-            if (deep > 0)
+            if (deep > 0 && !canvas.solid(x, top + y))
                 canvas.put(x, top + y, deep < 2 ? pixelOf(caveRock.step(3)) : wall.at(x, y));
         }
     }
@@ -160,10 +160,7 @@ void paintOutside(Canvas& canvas) {
                 canvas.put(x, y, float(x) < edge + 2 ? pixelOf(caveRock.step(5)) : cave.at(x, y));
     }
     frost(canvas, 9, 7, 0);
-    Canvas backdrop(canvas.width(), canvas.height());
-    paintBackdrop(backdrop, 42.5f * tile, 1e6f, 0);
-    backdrop.stamp(canvas, 0, 0);
-    canvas = backdrop;
+    paintBackdrop(canvas, 42.5f * tile, 1e6f, 0);
 }
 
 void paintInside(Canvas& canvas) {
@@ -173,10 +170,7 @@ void paintInside(Canvas& canvas) {
                         rockOutline(insideFloor, {{147.9f, 108}, {-8, 108}, {-8, 15.35f}})}),
               change);
     frost(canvas, 9, 7, change);
-    Canvas backdrop(canvas.width(), canvas.height());
-    paintBackdrop(backdrop, -1e6f, 17.4f * tile, change);
-    backdrop.stamp(canvas, 0, 0);
-    canvas = backdrop;
+    paintBackdrop(canvas, -1e6f, 17.4f * tile, change);
 }
 
 }

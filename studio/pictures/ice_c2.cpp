@@ -138,8 +138,19 @@ void paintHoles(Canvas& canvas, bool torn) {
         for (int x = 0; x < canvas.width(); ++x) {
             const float px = float(x) + 0.5f, py = float(y) + 0.5f, along = inBay(px, 32);
             const float from = px - 8 - 30 * noise(py / 7, 3, 5) - 8 * noise(py / 2, 7, 6);
-            if (torn && from < 0)
+            if (torn
+                && from < 0) { // the rock behind it, with the stumps of the pipes that have run along the wall so far
+                Rgb hole = rockFace.pick(0.1f + 0.2f * (clouds(px / 7, py / 5, 3, 8) - 0.3f), x, y, 0.5f);
+                for (const float pipe : {17.0f, 31.0f}) {
+                    const float across = (py * 1.39f - pipe) / (pipe > 20 ? 4.5f : 6.5f);
+                    const float end = 7 + pipe / 6 + 5 * noise(py / 2, 3, int(pipe));
+                    if (std::fabs(across) < 1 && px < end)
+                        hole = (pipe > 20 ? steel : iceworld::copper)
+                                   .pick(px > end - 1.5f ? 0.85f : roundness(across), x, y, 0.3f);
+                }
+                canvas.put(x, y, pixelOf(hole));
                 continue;
+            }
             const float away = length(along - 16, (py - 15) * 1.39f),
                         grain = clouds(px / around * 64, py / 5, 3, 4, 64) - 0.5f;
             float tone = 0.46f - py * 0.006f + grain * 0.3f + (along < 1 ? -0.2f : along < 2 ? 0.16f : 0);
