@@ -1,9 +1,12 @@
 // Enemies of the Planet.
 
-#include "Painter.h"
-#include "sheet_planetenemies.h"
+#include "planetenemies/parts.h"
 
 void paintInto(const std::string& folder) {
     SpriteSheet sheet(sheets::planetenemies::all);
+    paintFormations(sheet);
+    paintEmitter(sheet);
+    paintCaveHazards(sheet);
+    paintLivingThings(sheet);
     sheet.save(folder, "planetenemies.png");
 }

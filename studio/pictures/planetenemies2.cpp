@@ -1,9 +1,110 @@
-// More enemies of the Planet.
+// More enemies of the Planet: what lightning made.
 
 #include "Painter.h"
+#include "Planet.h"
 #include "sheet_planetenemies2.h"
 
+using namespace sheets::planetenemies2;
+using namespace planet;
+
+namespace {
+// Arcs that leave a ball at `near` and die away at `far`.
+void arcs(Canvas& canvas, Vec2 at, float near, float far, int count, int step) {
+    for (int i = 0; i < count; ++i) {
+        float angle = radians(static_cast<float>(i * 360 / count + step * 25));
+        Vec2 out{std::cos(angle), std::sin(angle)};
+        lightning(canvas, {at + out * near, at + out * far, 1, 6, 0, i * 5 + step, &storm});
+    }
+}
+
+// Crackling plasma with an acid heart: what it will split into. It flies to the lower left.
+void paintBall(Canvas& canvas, int step) {
+    Vec2 at{20, 30};
+    float phase = static_cast<float>(step) / 3;
+    fireball(canvas, at, {50, 0}, 13, ramps::plasma, phase);
+    orb(canvas, at, 16.5f, ramps::plasma, phase);
+    canvas.outline(painter::darkRim, 0.8f);
+    arcs(canvas, at, 10, 20, 7, step);
+    enemyShot(canvas, at, 8.4f, shots::toxic, phase);
+}
+
+// Head and tail of a bolt: a zigzag that thins out backwards, `thick` at its head.
+void bolt(Canvas& canvas, Vec2 head, Vec2 tail, float thick, int step) {
+    Vec2 along = (tail - head) / (tail - head).length();
+    float reach = (tail - head).length();
+    enemyShot(canvas, shots::toxic, thick, [=](float x, float y) {
+        Vec2 q = Vec2{x, y} - head;
+        float way = q.x * along.x + q.y * along.y, side = q.x * along.y - q.y * along.x;
+        float turn = way / 11 + static_cast<float>(step) / 3,
+              zigzag = std::fabs(turn - std::floor(turn) - 0.5f) * 4 - 1;
+        float body = thick * std::min(ramped(0, thick * 1.6f, way), 0.35f + 0.65f * ramped(reach, reach * 0.5f, way));
+        return way < 0 || way > reach ? 0.0f : body - std::fabs(side + zigzag * 1.7f * ramped(3, 14, way));
+    });
+}
+
+void paintSplit(Canvas& canvas, int step) {
+    Vec2 at{20, 30};
+    if (step == 2) { // two bolts that part at the upper right; the shell is gone
+        canvas.stamp(
+            [&] {
+                Canvas torn(50, 50);
+                orb(torn, {36, 14}, 11, ramps::plasma, 0.5f);
+                return torn;
+            }(),
+            0, 0);
+        bolt(canvas, {0, 13}, {46, 13}, 5, 0);
+        bolt(canvas, {37, 50}, {37, 4}, 5, 0);
+        return enemyShot(canvas, {37, 13}, 7.5f, shots::toxic);
+    }
+    orb(canvas, at, step == 0 ? 18 : 15, ramps::plasma, 0.3f);
+    canvas.outline(painter::darkRim, 0.8f);
+    arcs(canvas, at, 10, 20, 9, step + 4);
+    if (step == 1) {
+        bolt(canvas, {0, 24}, {34, 24}, 6.5f, 0);
+        bolt(canvas, {27, 50}, {27, 16}, 6.5f, 0);
+    }
+    enemyShot(canvas, step == 0 ? at : Vec2{27, 24}, step == 0 ? 12 : 10, shots::toxic, 0.5f);
+}
+
+// A polished ball in its ring, wrapped in current, one lens that looks to the left.
+void paintSphere(Canvas& canvas, int step) {
+    Model ball;
+    Material metal{.ramp = silver, .shine = 1, .mirror = 0.25f, .dither = 0.1f, .relief = [](Vec3 p) {
+                       return std::fabs(p.y) < 0.8f || std::fabs(p.x - 13) < 0.6f ? -0.3f : 0.0f;
+                   }};
+    ball.add(sphere({0, 0, 0}, 19.5f), metal);
+    ball.add(ring({5, 0, 0}, {1, 0, 0}, 18.8f, 2.6f), armour);
+    ball.add(aboveAndBelow(plate({{-2, 16}, {9, 23.5f}, {14, 22}, {10, 14}}, 0, 4, 1.5f)), shell(8)); // fins
+    Pose gaze = swung(-38);
+    ball.add(posed(cone({-21, 0, 0}, {-10, 0, 0}, 9, 12), gaze), armour);
+    ball.add(posed(ring({-21, 0, 0}, {1, 0, 0}, 8.6f, 1.6f), gaze), painter::smooth(enamel));
+    ball.add(posed(sphere({-18, 0, 0}, 7), gaze), glowing(coreLight));
+    place(canvas, ball, {25, 25});
+    for (int i = 0; i < 4; ++i) {
+        float from = radians(static_cast<float>(i * 90 + step * 40)), to = from + 1.2f;
+        Vec2 middle{25, 25}, start{std::cos(from), std::sin(from)}, end{std::cos(to), std::sin(to)};
+        lightning(canvas, {middle + start * 21, middle + end * 23, 0.9f, 5, 0, i * 7 + step, &storm});
+    }
+}
+
+void paintSphereShot(Canvas& canvas, int step) { // a ball with a crown of sparks that flickers
+    float turn = static_cast<float>(step) / 3;
+    enemyShot(
+        canvas, shots::toxic, 8.4f,
+        [turn](float x, float y) {
+            float angle = std::atan2(y - 10, x - 10) / (2 * pi) * 7 + turn;
+            return 8.4f + 1.4f * (std::fabs(angle - std::floor(angle) - 0.5f) * 4 - 1) - length(x - 10, y - 10);
+        },
+        turn);
+}
+}
+
 void paintInto(const std::string& folder) {
-    SpriteSheet sheet(sheets::planetenemies2::all);
+    SpriteSheet sheet(all);
+    sheet.paintEach(lightningBall, paintBall);
+    sheet.paintEach(lightningBallSplit, paintSplit);
+    sheet.paintEach(lightningDart, [](Canvas& canvas, int step) { bolt(canvas, {50, 5}, {0, 5}, 3.9f, step); });
+    sheet.paintEach(electricSphere, paintSphere);
+    sheet.paintEach(electricSphereShot, paintSphereShot);
     sheet.save(folder, "planetenemies2.png");
 }

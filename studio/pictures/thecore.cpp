@@ -1,9 +1,11 @@
 // PlanetBoss, the guardian of the core.
 
-#include "Painter.h"
-#include "sheet_thecore.h"
+#include "thecore/parts.h"
 
 void paintInto(const std::string& folder) {
     SpriteSheet sheet(sheets::thecore::all);
+    paintGuardian(sheet);
+    paintBall(sheet);
+    paintWeapons(sheet);
     sheet.save(folder, "thecore.png");
 }
