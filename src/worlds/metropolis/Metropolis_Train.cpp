@@ -209,8 +209,10 @@ void Metropolis_Train::closeTrain() {
         car.inside->setVisible(false);
         car.shell->setOpacity(255);
     }
+    roofOpens = false;
+    roofFrame = 0;
     roof->setOpacity(255);
-    roof->setVisible(roofFrame > 0);
+    roof->setVisible(false);
     front->setVisible(true);
     frontInside->setVisible(false);
 }
