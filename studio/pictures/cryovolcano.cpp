@@ -75,8 +75,10 @@ void paintFlank(Canvas& canvas, const Inside& inside) {
     forEachRow(canvas.height(), [&](int y) {
         for (int x = 0; x < canvas.width(); ++x) {
             const float px = float(x) + 0.5f, py = float(y) + 0.5f;
-            const float deep = inside(px, py) + noise(px / 8, py / 8, 3) * 4
-                               + noise(px / 23, py / 23, 8) * 4; // never less rock than the outline says
+            const float deep =
+                inside(px, py) + noise(px / 8, py / 8, 3) * 3
+                + noise(px / 31, py / 31, 8)
+                      * mix(1, 9, ramped(17 * tile, 19 * tile, py)); // never less rock than the outline says
             if (deep > 64)
                 canvas.put(x, y, deepRock.at(x % block, y % block));
             else if (deep > 0)
@@ -156,7 +158,7 @@ void paintOutside(Canvas& canvas) {
     for (int y = 0; y < cave.height(); ++y) {
         const float py = float(y), edge = 46 * tile + 70 * noise(py / 50, 2, 4) + 24 * noise(py / 14, 5, 6);
         for (int x = int(edge); x < canvas.width(); ++x)
-            if (cave.solid(x, y))
+            if (cave.solid(x, y) || x > 50 * tile) // from there on it is just the inner map's rock
                 canvas.put(x, y, float(x) < edge + 2 ? pixelOf(caveRock.step(5)) : cave.at(x, y));
     }
     frost(canvas, 9, 7, 0);

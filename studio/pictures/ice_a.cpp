@@ -17,7 +17,7 @@ const Ramp golden{0x0c2850, 0x147058, 0x34b460, 0x8cdc68, 0xd4f47c, 0xffff95};
 
 void paintSky(Canvas& canvas) {
     canvas.rows([&](int y) { return evening.blend(std::pow(float(y) / float(canvas.height() - 1), 1.5f)); });
-    iceworld::curtains(canvas, {.hem = 122, .reach = 74, .stretch = skyStretch, .strength = 0.62f});
+    iceworld::curtains(canvas, {.hem = 122, .reach = 74, .stretch = skyStretch, .soft = 0.28f, .strength = 0.62f});
     for (int x = 0; x < canvas.width(); ++x) {
         const float reach = 4 + 9 * clouds(float(x) / 26, 4, 4, 3) * (0.6f + 0.8f * noise(float(x) / 3, 7, 5));
         for (int y = 0; y < int(reach) + 1; ++y)

@@ -15,7 +15,7 @@ const Ramp evening{0x030820, 0x051030, 0x081c42, 0x0c2c58, 0x14446e, 0x24688a, 0
 // The game draws it ten times as high, and all of it is seen on the way up: rays that stand over the whole sky.
 void paintSky(Canvas& canvas) {
     canvas.rows([&](int y) { return evening.blend(std::pow(float(y) / float(canvas.height() - 1), 1.6f)); });
-    iceworld::curtains(canvas, {.hem = 238, .reach = 150, .stretch = 10, .strength = 0.5f, .seed = 2});
+    iceworld::curtains(canvas, {.hem = 238, .reach = 150, .stretch = 10, .soft = 0.7f, .strength = 0.5f, .seed = 2});
     canvas.rectangle(0, canvas.height() - 1, canvas.width(), 1, evening.step(6));
 }
 
@@ -57,14 +57,14 @@ void paintMountains(Canvas& canvas, int row) {
 }
 
 // Steam that shoots out to the right and billows; the last step breaks up.
-constexpr Ramp steam{0xa0a0a0, 0xc0c0c0, 0xdadada, 0xeeeeee, 0xffffff};
+constexpr Ramp steam{0x7ca8bc, 0xa4ccd8, 0xc8e8f0, 0xe8fcff, 0xffffff};
 void paintPlume(Canvas& canvas, int step) {
     const float length = float(canvas.width()) - 3, middle = canvas.middle().y;
     const int balls = 5 + int(length / 4);
     for (int i = balls; i >= 0; --i) {
-        const float along = float(i) / float(balls), radius = 2.5f + (3 + float(step) * 1.1f) * std::sqrt(along);
+        const float along = float(i) / float(balls), radius = 2 + (5 + float(step) * 1.4f) * std::pow(along, 0.8f);
         const float sway = (chance(i, step, 3) - 0.5f) * 2 * along * (13 - radius);
-        puff(canvas, {std::min(2 + along * length, length - radius + 2), middle + sway}, radius, steam,
+        puff(canvas, {std::min(2 + along * length, length - radius * 1.25f + 2), middle + sway}, radius, steam,
              step == 5 ? 0.35f + 0.3f * along : 0.1f * along, i * 7 + step);
     }
 }

@@ -11,7 +11,8 @@ namespace iceworld {
 struct Curtains {
     float hem = 0, reach = 100; // rows
     bool mirrored = false;
-    float stretch = 1; // how much taller the game draws them
+    float stretch = 1;  // how much taller the game draws them
+    float soft = 0.09f; // part of the reach in which a hem fades
     float strength = 1;
     int seed = 0;
 };
@@ -29,13 +30,12 @@ inline void curtains(Canvas& canvas, const Curtains& look) {
             for (int y = 0; y < canvas.height(); ++y) {
                 const float row = (float(y) + 0.5f) * look.stretch;
                 const float up = (row - look.hem) * (look.mirrored ? 1 : -1) - start;
-                float lit = shine
-                            * (up < 0 ? ramped(-std::max(reach * 0.09f, look.stretch * 4.5f), 0, up)
-                                      : std::pow(ramped(length, 0, up), 1.4f));
+                float lit =
+                    shine * (up < 0 ? softly(-reach * look.soft, 0, up) : std::pow(ramped(length, 0, up), 1.4f));
                 lit = std::min(lit, 1.0f) * look.strength;
                 if (look.mirrored)
                     lit *= ramped(-2, 22, row); // it has no edge at the shore
-                const float some = look.stretch > 1 ? std::round(lit * 14) / 14 : stepped(lit, 10, x, y);
+                const float some = look.stretch > 2 ? lit : stepped(lit, 10, x, y);
                 if (some > 0)
                     canvas.paint(x, y, aurora.blend(1 - ramped(-2, length * 0.8f, up) * 0.95f), some);
             }
