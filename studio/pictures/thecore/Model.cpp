@@ -39,10 +39,10 @@ Model guardianGauntlet() { // along +x, the muzzle at its end
 Model guardianLeg(const Limb& leg, float side) {
     constexpr float length = 30;
     Model thigh, shin, foot, whole;
-    thigh.add(capsule({0, 0, 0}, {length, 0, 0}, 10.5f, 7), armour);
+    thigh.add(capsule({0, 0, 0}, {length, 0, 0}, 11.5f, 8.5f), armour);
     thigh.add(bothSides(ellipsoid({8, 2, 5}, {14, 10.5f, 8})), shell(9));
     thigh.add(plate({{-6, 8}, {8, 13.5f}, {length - 3, 9}, {length + 7, 10}, {length, 4}, {10, 8}}, 0, 3, 1), trim);
-    shin.add(capsule({0, 0, 0}, {length, 0, 0}, 8.5f, 4.4f), armour);
+    shin.add(capsule({0, 0, 0}, {length, 0, 0}, 9.5f, 5.6f), armour);
     shin.add(plate({{2, -4}, {-9, -19}, {10, -14}, {30, -4}, {14, -2}}, 0, 2.5f, 1), armour); // a fin on the calf
     shin.add(plate({{-6, 6}, {-11, 13}, {4, 11}, {length, 5}, {length - 4, 2}, {8, 6}}, 0, 5, 1), trim);
     foot.add(capsule({0, 0, 0}, {14, 0, 0}, 5.6f, 3), armour);
@@ -99,9 +99,9 @@ Model guardianChest(float blaze) { // +x is its back, y up
 Model guardian(const GuardianPose& pose) {
     Model body = guardianTail(pose);
     Vec3 up = normalized(pose.spine), chest = up * 44, neck = up * 63;
-    body.add(capsule({0, 0, 0}, chest, 5, 6), glowing(coreLight)); // the waist: light between dark rings
+    body.add(capsule({0, 0, 0}, chest, 7, 8), glowing(coreLight)); // the waist: light between dark rings
     for (float at : {8.0f, 16.0f, 24.0f})
-        body.add(ring(up * at, up, 5.8f, 2.7f), armour);
+        body.add(ring(up * at, up, 7.8f, 3), armour);
     body.add(ellipsoid({1, -2, 0}, {13, 10, 15}), armour);
     body.add(plate({{-12, 4}, {-9, -6}, {-5, -21}, {0, -8}, {4, 3}}, 0, 8, 2), trim); // a blade before its hips
     for (int side : {1, 0})
@@ -118,7 +118,7 @@ Model guardian(const GuardianPose& pose) {
         guard.add(plate({{-10, -5}, {-24, -15}, {-6, -12}, {8, -13}}, 0, 2.4f, 1), trim);
         body.add(guard, onBone(shoulder, arm.upper + Vec3{0, -0.4f, 0.2f * z}, {-1, 0, -0.6f * z}));
         body.add(sphere(elbow, 5.8f), glowing(coreLight));
-        body.add(guardianGauntlet(), sized(1.18f).then(onBone(elbow, arm.lower, {0, 1, 0.2f * z})));
+        body.add(guardianGauntlet(), sized(1.18f).then(onBone(elbow, arm.lower, {0, 1, 0.5f * z})));
     }
     body.add(limb({chest + up * 12, neck, neck + normalized(pose.gaze) * 5}, 6.5f, 5), armour);
     return body.add(guardianHead(), onBone(neck + normalized(pose.gaze) * 3 + up * 5, pose.gaze, up));

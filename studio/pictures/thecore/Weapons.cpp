@@ -78,7 +78,7 @@ void paintWeapons(SpriteSheet& sheet) {
     sheet.paintEach(coreFireballSmall, [](Canvas& canvas, int step) {
         enemyShot(canvas, {8, 8}, step == 1 ? 7.8f : 7, shots::toxic, third(step));
     });
-    sheet.paintEach(coreFanShot, [](Canvas& canvas, int step) { spiky(canvas, 7.9f, 2.6f, 4, third(step)); });
+    sheet.paintEach(coreFanShot, [](Canvas& canvas, int step) { spiky(canvas, 7.9f, 2.2f, 5, third(step)); });
     sheet.paintEach(coreEnergyBall, paintEnergyBall);
     sheet.paintEach(coreEnergyFlash, paintFlash);
     sheet.paintEach(coreMine, paintMine);
