@@ -1,0 +1,21 @@
+#pragma once
+
+// The inside of the planet's core: one picture, cut into thin slices that slide from side to side, each in its own
+// time, so that all of it ripples.
+
+#include "Sprite.h"
+
+class PlanetF_Core_Wave {
+public:
+    PlanetF_Core_Wave(SpriteBatch& batch, int z);
+
+    void tick(float dt);
+    void setWaveOpacity(std::uint8_t opacity);
+
+private:
+    struct Line {
+        std::shared_ptr<Sprite> sprite;
+        bool toTheRight = false;
+    };
+    std::vector<Line> lines;
+};
