@@ -13,6 +13,9 @@ constexpr float thick = 0.56f;                      // so much of the band, from
 constexpr float cloudsLast = 9, fadeSeconds = 0.5f; // longer than any arrival or departure
 constexpr float paler = 0.45f;                      // than the air
 
+// The top of a world's sky, where it isn't of the colour of its air.
+constexpr Color evening{10, 22, 50}, poisonedNight{12, 26, 28};
+
 // Every third cloud is a near one: large, dense and fast.
 struct Depth {
     float size, seconds;
@@ -36,6 +39,12 @@ Atmosphere::Atmosphere(const std::shared_ptr<Texture>& texture) : Sprite(texture
 }
 
 void Atmosphere::setAir(Color color, float scale) {
+    setAir(color, scale, color);
+}
+
+void Atmosphere::setAir(Color color, float scale, Color overTheWorld) {
+    air = color;
+    lowest = overTheWorld;
     setColor(color);
     setScale(stretch, stretch * scale);
     for (int i = 0; i < numberOfClouds; i++) {
@@ -52,7 +61,7 @@ void Atmosphere::prepareArrival(_typeStage world, bool beginner) {
     case _typeStage::ice:
         return setAir({255, 255, 149}, 2.75f);
     case _typeStage::water:
-        return setAir({10, 22, 50}, beginner ? 2.7f : 2.5f); // the evening over the sea
+        return beginner ? setAir({70, 41, 248}, 2.7f, evening) : setAir({0, 0, 0}, 2.5f, evening);
     case _typeStage::wasteland:
         return setAir({112, 154, 209}, 3);
     case _typeStage::metropolis:
@@ -67,9 +76,9 @@ void Atmosphere::prepareDeparture(_typeStage world) {
     case _typeStage::ice:
         return setAir({7, 43, 63}, 1.75f);
     case _typeStage::water:
-        return setAir({10, 21, 49}, 1.75f); // the same evening over the lake
+        return setAir({130, 92, 121}, 1.75f, evening);
     case _typeStage::wasteland:
-        return setAir({12, 26, 28}, 1.75f); // as its sky is at the top
+        return setAir({253, 188, 129}, 1.75f, poisonedNight);
     case _typeStage::metropolis:
         return setAir({0, 0, 0}, 1.5f);
     default:
@@ -103,4 +112,13 @@ void Atmosphere::move(float up, float seconds) {
 void Atmosphere::thinOut(float seconds) {
     for (auto& cloud : clouds)
         cloud->run(action::sequence({action::delay(seconds - fadeSeconds), action::fadeOut(fadeSeconds)}));
+}
+
+void Atmosphere::meetSky(float after, float seconds) {
+    run(action::sequence({action::delay(after), action::tintTo(seconds, lowest)}));
+}
+
+void Atmosphere::leaveSky(float after, float seconds) {
+    setColor(lowest);
+    run(action::sequence({action::delay(after), action::tintTo(seconds, air)}));
 }

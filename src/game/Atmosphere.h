@@ -1,7 +1,8 @@
 #pragma once
 
 // The air of a world: a band of its colour that rises over the screen when the ship dives into it, and sinks when the
-// ship leaves. Wisps of cloud rush by in it. The hub moves it.
+// ship leaves. Wisps of cloud rush by in it, and where it meets the world's sky it takes that one's colour. The hub
+// moves it.
 
 #include "GameTypes.h"
 #include "Sprite.h"
@@ -22,9 +23,15 @@ public:
     bool hasMoved() const { return journey.done(); }
     void thinOut(float seconds); // the last cloud is gone by then
 
+    // After so long it takes the colour of the sky below it, or begins with that and takes its own.
+    void meetSky(float after, float seconds);
+    void leaveSky(float after, float seconds);
+
 private:
     std::vector<std::shared_ptr<Sprite>> clouds;
     ActionRun journey;
+    Color air, lowest;
 
     void setAir(Color color, float scale);
+    void setAir(Color color, float scale, Color overTheWorld);
 };

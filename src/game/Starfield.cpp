@@ -301,8 +301,10 @@ void Starfield::decelerate(float dt) {
 }
 
 void Starfield::letAtmosphereRise() {
+    const float seconds = GameControl::getInstance()->getStageInOutDuration();
     atmosphere->appear(0);
-    atmosphere->move(atmosphere->height(), GameControl::getInstance()->getStageInOutDuration());
+    atmosphere->move(atmosphere->height(), seconds);
+    atmosphere->meetSky(seconds / 2, seconds / 3);
     PlayerShip::getInstance()->setForcedAnimDir(directions::down);
     state = State::atmosphereRises;
 }
@@ -336,6 +338,8 @@ void Starfield::depart() {
     const float seconds = GameControl::getInstance()->getStageInOutDuration() / 320 * way;
     atmosphere->appear(way - 10);
     atmosphere->move(-way, seconds);
+    const float skyGone = seconds * 280 / way;
+    atmosphere->leaveSky(skyGone, (seconds - skyGone) / 2);
     setVisible(true);
     PlayerShip& ship = *PlayerShip::getInstance();
     ship.setInput(directions::none, {}, false, false);
