@@ -78,39 +78,52 @@ void paintNearest(Canvas& canvas, bool floor) {
 // ---- The bands behind them. Where two meet, both are as dark as the gap between them.
 constexpr Rgb gap[] = {0x0c2040, 0x0a1a38, 0x08152e, 0x061026, 0x040a1c};
 
+// Ribs carry the ceiling. Between them lie panels of three kinds: a plain one with a lamp, a grille and a hatch; below
+// them runs a pipe, from which here and there ice hangs into the dark.
 void paintLayer(Canvas& canvas, int layer) {
-    constexpr float bays[] = {10, 14, 20, 28};
-    const float around = float(canvas.width()), high = float(canvas.height());
-    const float wide = around / bays[layer], far = float(layer) / 3;
-    const Ramp metal = steel.tinted(gap[layer], 0.12f + 0.38f * far),
-               pipe = (layer == 0 ? iceworld::copper : steel).tinted(gap[layer], 0.45f + 0.2f * far);
-    const Ramp frost = iceworld::crystal.tinted(gap[layer], 0.25f + 0.4f * far);
+    constexpr int bays[] = {8, 11, 15, 21};
+    const float around = float(canvas.width()), high = float(canvas.height()), far = float(layer) / 3;
+    const float wide = around / float(bays[layer]);
+    const Ramp metal = steel.tinted(gap[layer], 0.08f + 0.36f * far);
+    const Ramp pipe = (layer == 0 ? iceworld::copper : steel).tinted(gap[layer], 0.35f + 0.2f * far);
+    const Ramp frost = iceworld::crystal.tinted(gap[layer], 0.3f + 0.35f * far);
+    const float pipeTop = high * 0.56f, pipeFoot = high * 0.76f;
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
-            const float px = float(x) + 0.5f, down = (float(y) + 0.5f) / high, along = inBay(px, wide) / wide;
+            const float px = float(x) + 0.5f, py = float(y) + 0.5f, along = inBay(px, wide) / wide;
             const int number = int(px / wide);
-            const float grain = clouds(px / around * 128, float(y) / 4, 2, 4 + layer, 128) - 0.5f;
-            // Panels between ribs, darker the farther they reach into the hall
-            float tone = 0.42f - 0.2f * down + grain * 0.22f + (chance(number, layer, 3) - 0.5f) * 0.1f;
-            const float fromRib = std::min(along - 0.16f, 1 - along);
-            const Ramp* ramp = &metal;
-            if (along < 0.16f)
-                tone += along < 0.04f ? 0.26f : along > 0.13f ? -0.2f : 0.12f;
-            else if (fromRib < 0.05f || down < 0.1f)
-                tone -= 0.16f;
-            const float across = (down - 0.4f) / 0.15f; // a pipe that runs along
-            if (std::fabs(across) < 1 && along >= 0.16f)
-                ramp = &pipe, tone = roundness(across) * (0.9f - 0.2f * far) + grain * 0.2f;
-            const float icicle =
-                0.98f
-                - 0.4f * std::pow(ridges(px / around * bays[layer] * 5, 3, 2, 20 + layer, int(bays[layer]) * 5), 3.0f);
-            Rgb color = ramp->pick(tone, x, y, 0.4f);
-            if (down > 0.7f) // below the panels: ice, then the dark of the gap
-                color = down > 1.68f - icicle ? gap[layer + 1] : frost.pick(0.5f - (down - 0.7f) * 0.9f, x, y, 0.4f);
+            const float grain = clouds(px / around * 128, py / 4, 2, 4 + layer, 128) - 0.5f;
+            float tone = 0.5f - 0.2f * py / high + grain * 0.24f;
+            Rgb color = gap[layer + 1];
+            if (along < 0.2f && py < high - 3) { // a rib, with a bright left edge
+                tone += along < 0.04f                     ? 0.3f
+                        : along > 0.15f                   ? -0.26f
+                        : std::fabs(along - 0.1f) < 0.02f ? -0.12f
+                                                          : 0.08f;
+                color = metal.pick(tone, x, y, 0.3f);
+            } else if (py < pipeTop) {
+                const float in = (along - 0.2f) / 0.8f,
+                            edge = std::min({in * wide * 0.8f, (1 - in) * wide * 0.8f, py, pipeTop - py});
+                tone -= edge < 1.5f ? 0.24f : edge < 2.6f ? -0.1f : 0.1f;
+                const int kind = number % 3;
+                if (kind == 1 && edge > 3 && x % 3 == 0)
+                    tone -= 0.25f;
+                if (kind == 2 && edge > 3)
+                    tone += std::fabs(in - 0.5f) < 0.04f ? -0.2f : 0.05f;
+                color = metal.pick(tone, x, y, 0.3f);
+                if (kind == 0 && std::fabs(in - 0.5f) < 0.13f && std::fabs(py - pipeTop / 2) < 1.6f)
+                    color = mix(iceworld::lamp.step(number % 2 ? 3 : 2), gap[layer], 0.1f + 0.3f * far);
+            } else if (py < pipeFoot) {
+                const float across = (py - pipeTop) / (pipeFoot - pipeTop) * 2 - 1;
+                color =
+                    pipe.pick(roundness(across) + grain * 0.2f - (inBay(along, 0.4f) < 0.03f ? 0.2f : 0), x, y, 0.3f);
+            }
+            const int cells = bays[layer] * 6;
+            const float hangs =
+                std::pow(ridges(px / around * float(cells), 3, 2, 20 + layer, cells), 7.0f) * high * 0.5f;
+            if (py > pipeFoot - 1.5f && py < pipeFoot - 1.5f + hangs && along > 0.2f)
+                color = frost.pick(0.62f - (py - pipeFoot) / high, x, y, 0.3f);
             canvas.put(x, y, pixelOf(y == 0 ? gap[layer] : y + 1 == canvas.height() ? gap[layer + 1] : color));
-            if (along > 0.5f && along < 0.62f && down > 0.14f && down < 0.24f) // lamps
-                canvas.put(x, y,
-                           pixelOf(mix(iceworld::lamp.step(number % 3 == 0 ? 3 : 0), gap[layer], 0.25f + 0.3f * far)));
         }
 }
 
