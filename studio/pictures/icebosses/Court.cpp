@@ -89,14 +89,13 @@ void paintIce(SpriteSheet& sheet) {
             canvas.polygon({{x - size, y + size * 0.6f}, {x, y - size}, {x, y + size * 0.7f}}, crystal.step(5));
         }
     });
+    // Powder that the wind drags along. Four of them lie below each other, so no part of it may stand out.
     sheet.paint(iceBossFrostLine, [](Canvas& canvas) {
-        for (int x = 0; x < canvas.width(); ++x) {
-            const float end = std::min(float(x), float(canvas.width() - 1 - x));
-            for (int y = 0; y < 3; ++y) {
-                const float frost = clouds(float(x) / 7, float(y) * 3, 2, 5) + (y == 1 ? 0.35f : -0.1f);
-                canvas.paint(x, y, snow.blend(0.6f + frost * 0.4f),
-                             stepped(clamp01(frost) * ramped(0, 45, end), 6, x, y));
-            }
+        for (int i = 0; i < 64; ++i) {
+            const float x = chance(i, 1, 6) * float(canvas.width()), end = std::min(x, float(canvas.width()) - x);
+            const int y = i % 4 == 0 ? 0 : i % 4 == 1 ? 2 : 1;
+            canvas.rectangle(int(x), y, 1 + int(chance(i, 2, 6) * (y == 1 ? 9 : 4)), 1, snow.step(3 + i % 3),
+                             ramped(0, 60, end) * (y == 1 ? 0.75f : 0.45f));
         }
     });
 }

@@ -76,7 +76,13 @@ Model hull(State state) {
         for (float y : {9.0f, -4.0f, -17.0f, -30.0f})
             ship.add(sphere({x, y, 12}, 1.9f), smooth(gunmetal, 0.8f));
     }
-    for (float side : {-1.0f, 1.0f}) { // the bows: ice, to break ice with
+    for (float side : {-1.0f, 1.0f}) {                            // the bows: ice, to break ice with
+        ship.add(box({side * 217, -51, 5}, {13, 5, 5}, 3), iron); // and the jets that carry them
+        ship.add(ellipsoid({side * 217, -52, 8}, {10, 3.2f, 4}),
+                 state == State::resting ? glowing(lamp, 0.55f) : light);
+        if (!wrecked)
+            ship.add(cone({side * 217, -57, 0}, {side * 217, state == State::resting ? -66.0f : -72.0f, 0}, 7, 1),
+                     glowing(lamp));
         ship.add(shard({side * 236, 6, 4}, {side * 267, 19, 4}, 8, 3, 0.7f), ice);
         ship.add(shard({side * 228, -12, 5}, {side * 256, -4, 6}, 8, 5, 0.7f), ice);
         ship.add(shard({side * 222, -30, 5}, {side * 245, -29, 6}, 7, 8, 0.7f), ice);
@@ -181,7 +187,8 @@ void paintCannon(Canvas& canvas, int frame) {
         cannon.cut(rough(sphere({10, 6, 15}, 12), 4, 5, 2)).cut(rough(sphere({-17, -8, 13}, 7), 3, 4, 5));
     place(canvas, cannon, canvas.middle());
     if (now == Cannon::hit)
-        canvas.recolor([](Rgb color, int, int) { return mix(color, 0xffffff, 0.6f); });
+        canvas.recolor(
+            [](Rgb color, int, int) { return mix(color, 0xffffff, 0.75f * ramped(0.05f, 0.12f, brightness(color))); });
     if (!lost)
         return;
     scorch(canvas, 4);
@@ -227,17 +234,17 @@ void paintWreck(SpriteSheet& sheet) {
                 if (torn > 0.64f && y > 5) {
                     const bool rib = x % 17 < 3 || y % 23 < 2;
                     canvas.put(x, y,
-                               pixelOf(torn < 0.655f ? copper.step(4)
-                                       : rib         ? gunmetal.step(torn < 0.7f ? 3 : 2)
-                                                     : soot.step(1)));
+                               pixelOf(torn < 0.65f ? copper.step(3)
+                                       : rib        ? gunmetal.step(torn < 0.7f ? 3 : 2)
+                                                    : soot.step(1)));
                 }
-                const float edge =
-                    std::min({px - slant, py, float(height - 1 - y), float(width - 1 - x) - 5 * chance(y / 3, 2)});
-                if (edge < 0)
-                    canvas.put(x, y, pixelOf(soot.step(1)));
+                const float end = float(width - 1 - x) - 6 * noise(py / 3, 2); // torn off
+                const float edge = std::min({px - slant, py, float(height - 1 - y), end});
+                if (end < 0)
+                    canvas.erase(x, y);
                 else if (edge < 1)
                     canvas.put(x, y, pixelOf(painter::darkRim));
-                else if (edge < 2)
+                else if (edge < 2 && edge < end)
                     canvas.lighten(x, y, 0x3c6478);
             }
         for (float mount : {136.0f, 270.0f}) { // where the cannons stood
@@ -245,7 +252,7 @@ void paintWreck(SpriteSheet& sheet) {
             stump.add(cylinder({0, 0, 0}, {0, 0, 6}, 15), smooth(gunmetal.darker(0.7f), 0.4f));
             stump.add(ring({0, 0, 6}, {0, 0, 1}, 13, 2.6f), smooth(copper.darker(0.7f), 0.5f));
             stump.add(sphere({0, 0, 2}, 8), glowing(danger, 0.8f));
-            place(canvas, stump, {mount, 16});
+            place(canvas, stump, {mount, 11});
         }
     });
     sheet.paintEach(iceWreckSpark, [](Canvas& canvas, int i) { // stands on its lower edge

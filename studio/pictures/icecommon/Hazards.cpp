@@ -59,7 +59,7 @@ void paintBurst(Canvas& canvas, int step) {
                     snow.step(5));
 }
 
-// Ice and water rush to the right, and fill the whole picture: all of it kills.
+// Ice and water rush to the right. All of the picture kills, so it is full but for a ragged rim.
 void paintTorrent(Canvas& canvas, int step) {
     const int width = canvas.width(), height = canvas.height();
     const float shift = float(step) * 31;
@@ -88,9 +88,26 @@ void paintTorrent(Canvas& canvas, int step) {
         place(drift, block, {x, y}, {}, 0x183c8c);
     }
     canvas.stamp(drift, 0, 0);
+    const auto bodyAt = [&](int x, int y) { // how far inside: it bulges ahead, and its end frays
+        const float px = float(x) + 0.5f, py = float(y) + 0.5f, aside = std::fabs(2 * py / float(height) - 1);
+        const float side = std::min(py, float(height) - py) - 3.5f * noise(px / 7, py < 45 ? 3 : 9, step + 2);
+        const float front = float(width) - px - 8 * std::pow(aside, 4.0f) - 5 * noise(py / 6, 5, step + 4);
+        return std::min({side, front, px - 9 * noise(py / 3, 7, step + 6) * noise(py / 9, 2, step)});
+    };
+    for (int y = 0; y < height; ++y)
+        for (int x = 0; x < width; ++x) {
+            const float deep = bodyAt(x, y);
+            if (deep < 0)
+                canvas.erase(x, y);
+            else if (deep < 1)
+                canvas.put(x, y, pixelOf(water.step(1)));
+            else if (deep < 1 + 6 * noise(float(x) / 9, float(y) / 7, step + 8))
+                canvas.put(x, y, pixelOf(water.step(deep < 3 ? 6 : 5)));
+        }
     for (int i = 0; i < 50; ++i) { // spray before it all
         const int x = int(chance(i, 5, step) * float(width - 14)), y = int(chance(i, 6, step) * float(height));
-        canvas.rectangle(x, y, 4 + i % 11, 1, water.step(5 + i % 2));
+        if (bodyAt(x, y) > 4)
+            canvas.rectangle(x, y, 4 + i % 11, 1, water.step(5 + i % 2));
     }
 }
 }
