@@ -82,7 +82,7 @@ public:
         pilot.setPath(request.arrow);
         pilot.setWeapon(request.weapon);
         if (inLastBattle())
-            goToTheLastBattle();
+            pilot.visitTheMaster(request.difficulty);
         else
             pilot.visit(_typeStage(request.world), request.difficulty);
     }
@@ -119,20 +119,6 @@ private:
 
     bool inLastBattle() const { return request.world == lastBattle; }
     double seconds() { return run.engine().time() - began; }
-
-    // Who has completed all worlds and continues a lost game comes straight there.
-    void goToTheLastBattle() {
-        auto& control = *GameControl::getInstance();
-        pilot.visit(_typeStage::planet, request.difficulty);
-        control.setStageAsCompleted(_typeStage::planet);
-        while (!control.gameOver())
-            control.loseLife();
-        while (session.game().flowState() != flowstates::finalBattle) {
-            run.play(0.1);
-            if (session.game().flowState() == flowstates::continueCountdown)
-                run.tap(KEY_CONFIRM);
-        }
-    }
 
     void noteSection() {
         const BasicStage* stage = session.game().currentStage();

@@ -51,6 +51,19 @@ void Pilot::visit(_typeStage world, _typeDifficulty difficulty, int worldsBefore
     session.game().visit(world);
 }
 
+void Pilot::visitTheMaster(_typeDifficulty difficulty) {
+    auto& control = *GameControl::getInstance();
+    visit(_typeStage::planet, difficulty);
+    control.setStageAsCompleted(_typeStage::planet);
+    while (!control.gameOver())
+        control.loseLife();
+    while (session.game().flowState() != flowstates::finalBattle) {
+        run.play(0.1);
+        if (session.game().flowState() == flowstates::continueCountdown)
+            run.tap(KEY_CONFIRM);
+    }
+}
+
 bool Pilot::playUntil(const std::function<bool()>& done, double seconds) {
     for (int frame = 0; frame < int(seconds * 60); frame++) {
         if (done())

@@ -17,6 +17,9 @@ public:
     // there is no short game on the way.
     void visit(_typeStage world, _typeDifficulty difficulty, int worldsBefore = 5);
 
+    // Comes straight to the last battle, with a continue after all worlds.
+    void visitTheMaster(_typeDifficulty difficulty);
+
     // Plays until that is so; false when the time (seconds of the game) runs out first or the game ends itself.
     bool playUntil(const std::function<bool()>& done, double seconds);
 

@@ -14,7 +14,7 @@ namespace {
 
 constexpr float bodyY = -220, outsideX = 829, insideX = 489, entrySeconds = 4;
 constexpr int reward = 10000;
-constexpr float wavingSeconds = 2;
+constexpr float tremblingSeconds = 2;
 
 constexpr int numberOfSpheres = 5;
 constexpr float sphereX = 30, lowestSphere = -235, sphereSpacing = 50, sphereSeconds = 1.2f;
@@ -137,14 +137,14 @@ void TheMaster::updateBoss(float dt) {
     case Phase::falling:
         if (both(HandCue::beaten))
             tellBoth();
-        if (left.at(HandCue::waving) && right.at(HandCue::waving)) {
+        if (left.at(HandCue::trembling) && right.at(HandCue::trembling)) {
             play(soundfxtypes::masterdefeatvoice);
             timer = 0;
-            phase = Phase::waving;
+            phase = Phase::trembling;
         }
         break;
-    case Phase::waving:
-        if (timer > wavingSeconds) {
+    case Phase::trembling:
+        if (timer > tremblingSeconds) {
             moveBody(outsideX);
             phase = Phase::leaving;
         }

@@ -20,7 +20,7 @@ public:
     void setHealth(int points) override;
 
 private:
-    enum class Phase { entering, fighting, buildingGrid, falling, waving, leaving };
+    enum class Phase { entering, fighting, buildingGrid, falling, trembling, leaving };
     enum class Attack {
         hadouken,
         fingerShots,

@@ -351,7 +351,7 @@ HandSteps watchBlackHole() {
              .cue = Cue::posing}};
 }
 
-// ---- The end: he throws up his hands and waves
+// ---- The end: his hands sink and tremble
 
 HandSteps beaten(const HandLook& look) {
     return {
@@ -361,8 +361,8 @@ HandSteps beaten(const HandLook& look) {
          .until = turned | moved | told,
          .cue = Cue::beaten},
         {.turn = {150, 1, -50, 0.3f}, .until = turned},
-        {.turn = {.hand = -55, .handPace = 0.5f}, .until = turned, .cue = Cue::waving},
-        {.turn = {.hand = -45, .handPace = 0.5f}, .until = turned, .cue = Cue::waving, .back = 1},
+        {.turn = {.hand = -55, .handPace = 0.5f}, .until = turned, .cue = Cue::trembling},
+        {.turn = {.hand = -45, .handPace = 0.5f}, .until = turned, .cue = Cue::trembling, .back = 1},
     };
 }
 

@@ -55,7 +55,7 @@ enum class HandCue {
     holding,
     pulling,
     beaten,
-    waving,
+    trembling,
 };
 
 struct HandStep {

@@ -1,0 +1,24 @@
+#include "PlayTest.h"
+
+namespace {
+
+class LastBattleTest : public PlayTest, public testing::WithParamInterface<_typeDifficulty> {};
+
+TEST_P(LastBattleTest, IsWonAndLeadsToTheEnding) {
+    pilot.visitTheMaster(GetParam());
+    pilot.setImmortal(true);
+    ASSERT_TRUE(pilot.playUntil([&] { return flowIs(flowstates::ending); }, 600));
+    EXPECT_TRUE(GameControl::getInstance()->gameIsEnded());
+    EXPECT_GE(GameControl::getInstance()->getScore(), 10000);
+}
+
+std::string levelName(const testing::TestParamInfo<_typeDifficulty>& level) {
+    constexpr const char* names[] = {"none", "beginner", "easy", "normal", "hard"};
+    return names[int(level.param)];
+}
+
+INSTANTIATE_TEST_SUITE_P(TheMaster, LastBattleTest,
+                         testing::Values(_typeDifficulty::easy, _typeDifficulty::normal, _typeDifficulty::hard),
+                         levelName);
+
+}

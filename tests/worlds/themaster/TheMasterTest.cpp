@@ -1,0 +1,172 @@
+#include "TheMaster.h"
+
+#include "../../hud/HudTest.h"
+
+#include <algorithm>
+#include <map>
+#include <set>
+
+namespace {
+
+using Attack = soundfxtypes; // by the first sound that only this one makes
+
+const std::set<Attack> handAttacks = {Attack::masterhadvoice, Attack::masterfingershot, Attack::masterplanetthrow,
+                                      Attack::mastervacuum, Attack::masterpalmshot};
+const std::set<Attack> flips = {Attack::mastergridflip};
+const std::set<Attack> gridAttacks = {Attack::mastergridflip, Attack::mastergridpull, Attack::masterblackhole};
+
+class TheMasterTest : public HudTest {
+protected:
+    TheMasterTest() {
+        batch->setPosition(0, 280);
+        layer->addChild(batch);
+        master = std::make_unique<TheMaster>(*batch, 0);
+        master->spawn();
+    }
+
+    // Lets him fight and notes each attack that begins, and each release of the grid.
+    void fight(float seconds) {
+        play(seconds, [&](float dt) {
+            master->tick(dt);
+            for (const Attack sound : handAttacks)
+                note(sound);
+            for (const Attack sound : gridAttacks)
+                note(sound);
+            if (sounds.soundIsPlaying(soundfxtypes::mastergridrelease)) {
+                sounds.stopSound(soundfxtypes::mastergridrelease);
+                releases++;
+            }
+        });
+    }
+
+    void note(Attack sound) {
+        if (!sounds.soundIsPlaying(sound))
+            return;
+        sounds.stopSound(sound);
+        // A flip makes its sound once, the others as often as they shoot.
+        if (attacks.empty() || attacks.back() != sound || sound == Attack::mastergridflip)
+            attacks.push_back(sound);
+    }
+
+    long count(const std::set<Attack>& kinds) const {
+        return std::ranges::count_if(attacks, [&](Attack one) { return kinds.contains(one); });
+    }
+
+    // Hits each hand that can be hit.
+    void shootAtHands(int power) {
+        std::set<CollidableArea*> hands;
+        for (const ImpactAreaEntry& area : collisions.impactAreas())
+            if (area.type == collidableareatypes::weakPointPart)
+                hands.insert(area.owner);
+        for (CollidableArea* hand : hands)
+            hand->weakPointIsHit(power);
+    }
+
+    std::shared_ptr<SpriteBatch> batch = std::make_shared<SpriteBatch>("themaster.png");
+    std::unique_ptr<TheMaster> master;
+    std::vector<Attack> attacks;
+    int releases = 0;
+};
+
+TEST_F(TheMasterTest, EveryAttackComesToItsEndAndAnotherOneFollows) {
+    fight(300);
+    ASSERT_GT(attacks.size(), 20u);
+    EXPECT_TRUE(attacks[0] == Attack::masterhadvoice || attacks[0] == Attack::masterfingershot);
+    EXPECT_EQ(std::set(attacks.begin(), attacks.end()), handAttacks);
+    for (std::size_t i = 2; i < attacks.size(); i++)
+        EXPECT_TRUE(attacks[i] != attacks[i - 1] && attacks[i] != attacks[i - 2] && attacks[i - 1] != attacks[i - 2])
+            << "three in a row from " << i - 2;
+
+    master->setHealth(400 * 2 / 5);
+    fight(30);
+    attacks.clear();
+    fight(600);
+    std::set<Attack> all = handAttacks;
+    all.insert(gridAttacks.begin(), gridAttacks.end());
+    EXPECT_EQ(std::set(attacks.begin(), attacks.end()), all);
+    EXPECT_GT(attacks.size(), 40u);
+    for (std::size_t i = 1; i < attacks.size(); i++)
+        EXPECT_NE(gridAttacks.contains(attacks[i]), gridAttacks.contains(attacks[i - 1])) << i;
+    EXPECT_NEAR(releases, count({Attack::mastergridpull, Attack::masterblackhole}), 1);
+}
+
+TEST_F(TheMasterTest, CanOnlyBeHarmedInTheFight) {
+    const int whole = master->getHealth();
+    fight(3); // he comes in
+    shootAtHands(10);
+    EXPECT_EQ(master->getHealth(), whole);
+    fight(3);
+    shootAtHands(10);
+    EXPECT_EQ(master->getHealth(), whole - 20);
+
+    master->setHealth(160);
+    while (!sounds.soundIsPlaying(soundfxtypes::mastergridappears))
+        fight(0.05f);
+    shootAtHands(10);
+    EXPECT_EQ(master->getHealth(), 160);
+    while (count(gridAttacks) == 0)
+        fight(0.05f);
+    shootAtHands(10);
+    EXPECT_EQ(master->getHealth(), 140);
+}
+
+// Whatever he was just doing.
+TEST_F(TheMasterTest, HarmsNobodyOnceHeHasFallen) {
+    for (int i = 0; i < 40; i++) {
+        fight(6);
+        if (i > 15)
+            master->setHealth(std::min(master->getHealth(), 150));
+        fight(0.37f * float(i));
+        while (master->getHealth() > 0) {
+            fight(tickSeconds);
+            shootAtHands(1000);
+        }
+        const int score = game.getScore();
+        for (float time = 0; master->getState() != entitystates::idle; time += tickSeconds) {
+            ASSERT_LT(time, 20) << i;
+            fight(tickSeconds);
+            ship.isValidForImpact(false);
+            for (const ImpactAreaEntry& area : collisions.impactAreas())
+                ASSERT_FALSE(area.owner->isValidForImpact()) << i << " " << time;
+        }
+        EXPECT_GT(game.getScore(), score);
+        master = std::make_unique<TheMaster>(*batch, 0);
+        master->spawn();
+    }
+}
+
+// Each fold turns the ship's controls round, and the black hole draws it in.
+TEST_F(TheMasterTest, TheGridPlaysWithTheShip) {
+    const auto holder = batch->addSprite({});
+    TheMaster_Grid grid(*holder, {});
+    const auto shipMoves = [&](float seconds, directions push) {
+        ship.setPosition({200, -180});
+        const Vec2 before = ship.position();
+        play(seconds, [&](float dt) {
+            grid.tick(dt);
+            ship.setInput(push, {1, 1}, false, false);
+            ship.tick(dt);
+        });
+        return ship.position() - before;
+    };
+    grid.appear();
+    EXPECT_GT(shipMoves(0.3f, directions::right).x, 10);
+    grid.flipHorizontally(1);
+    shipMoves(1.1f, directions::none);
+    EXPECT_LT(shipMoves(0.3f, directions::right).x, -10);
+    EXPECT_GT(shipMoves(0.3f, directions::up).y, 10);
+    grid.flipHorizontally(1);
+    shipMoves(1.1f, directions::none);
+    grid.flipVertically(1);
+    shipMoves(1.1f, directions::none);
+    EXPECT_GT(shipMoves(0.3f, directions::right).x, 10);
+    EXPECT_LT(shipMoves(0.3f, directions::up).y, -10);
+
+    grid.blackHole({340, -150}, 120, 1.5f);
+    EXPECT_GT(shipMoves(2, directions::none).x, 50);
+    grid.releaseGrid();
+    shipMoves(1, directions::none);
+    EXPECT_EQ(shipMoves(1, directions::none), Vec2{});
+}
+
+}
