@@ -74,6 +74,42 @@ void paintBlast(Canvas& canvas, int step) {
          0.15f + 0.17f * float(step), 40 + step);
 }
 
+// A pane of the back wall inside: it tiles on all sides. Light wanders through its blocks from step 0 to 5 and back,
+// and some of the joints begin to glow.
+void paintCavePane(Canvas& canvas, int step) {
+    static const Ramp wall{0x050e2a, 0x081838, 0x0c2448, 0x12345c, 0x1c4c78, 0x3078a0, 0x64b4c8};
+    constexpr int blocks = 9;
+    const float size = float(canvas.width()), time = float(step) / 5;
+    const auto wrapped = [size](float way) { return way - std::round(way / size) * size; };
+    const auto wave = [size](float x, float y, float seed) { // it fits the pane
+        return std::sin((x + y * 2) / size * 2 * pi + seed) + std::sin((x * 3 - y * 2) / size * 2 * pi + seed * 2)
+               + std::sin((y * 4 + x) / size * 2 * pi + seed * 3);
+    };
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            const float px = float(x), py = float(y), bentX = px + wave(px, py, 1) * 0.8f,
+                        bentY = py + wave(py, px, 2) * 0.8f;
+            float first = 1e9f, second = 1e9f, light = 0, phase = 0;
+            for (int i = 0; i < blocks; ++i) {
+                const float dx = wrapped(bentX - (float(i) * 0.382f + chance(i, 5, 9, -0.05f, 0.05f)) * size);
+                const float dy = wrapped(bentY - (float(i) + chance(i, 1, 9, 0, 0.7f)) * size / blocks);
+                const float away = length(dx, dy * 1.2f) + chance(i, 6, 9, -2, 2);
+                if (away >= first) {
+                    second = std::min(second, away);
+                    continue;
+                }
+                second = first, first = away;
+                light = chance(i, 3, 9, -0.07f, 0.07f) - (dx + dy * 1.4f) * 0.011f; // lit from the upper left
+                phase = chance(i, 4, 9, -0.2f, 1.2f);
+            }
+            const float joint = second - first;
+            light += 0.3f - 0.2f * ramped(2.4f, 0.6f, joint) + wave(px * 2, py * 3, 5) * 0.02f;
+            light += 0.17f * ramped(0.45f, 0, std::fabs(phase - time)) * ramped(0, 5, joint);
+            const float vein = joint < 1.8f ? ramped(0.6f, 1.6f, wave(px, py, 7)) * (0.35f + 0.5f * time) : 0;
+            canvas.put(x, y, pixelOf(mix(wall.pick(light, x, y, 0.5f), coldLava.blend(0.2f + 0.3f * time), vein)));
+        }
+}
+
 // A giant of ice and gas, mostly beyond the corner.
 void paintCornerPlanet(Canvas& canvas) {
     static const Ramp pale{0x101c48, 0x283c74, 0x5070a4, 0x84a8cc, 0xb4d4e8, 0xe0f4fc, 0xffffff};
@@ -118,7 +154,7 @@ void paintInto(const std::string& folder) {
     sheet.paint(volcanoCornerPlanet, paintCornerPlanet);
     sheet.paintEach(planetWater, [](Canvas& canvas, int beaten) { paintMoon(canvas, World::water, beaten == 1); });
     sheet.paintEach(planetWasteland, paintCrescent);
-    sheet.paintEach(volcanoCaveTile, [](Canvas& canvas, int step) { iceworld::cavePane(canvas, step, &coldLava); });
+    sheet.paintEach(volcanoCaveTile, paintCavePane);
     sheet.paint(volcanoLakeStrip,
                 [](Canvas& canvas) { iceworld::lakeStrip(canvas, {.top = 110, .seed = 9, .even = true}); });
     sheet.paint(volcanoExitGlow, iceworld::daylight);

@@ -232,6 +232,41 @@ void paintEntrance(Canvas& canvas) {
     }
 }
 
+// A pane of the ice cave's back wall: slanting crystals that reach from one pane into the next. Light wanders through
+// them from step 0 to 5 and back.
+void paintCrystals(Canvas& canvas, int step) {
+    static const Ramp wall{0x061434, 0x0a2048, 0x0e3060, 0x154678, 0x226490, 0x3c8cac, 0x78c4d0, 0xc0f0f0};
+    constexpr int crystals = 8;
+    const float size = float(canvas.width()), time = float(step) / 5;
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float first = 1e9f, second = 1e9f, aside = 0;
+            int nearest = 0;
+            for (int i = 0; i < crystals; ++i) {
+                const float lean = chance(i, 3, 4, -0.2f, 0.5f) + 1.05f, c = std::cos(lean), s = std::sin(lean);
+                for (int copy = 0; copy < 25; ++copy) {
+                    const float dx =
+                        float(x) + 0.5f
+                        - (float(i) * 0.618034f + float(copy % 5 - 2) - std::floor(float(i) * 0.618034f)) * size;
+                    const float dy =
+                        float(y) + 0.5f - ((float(i) + chance(i, 1, 4)) / crystals + float(copy / 5 - 2)) * size;
+                    const float along = dx * c - dy * s, across = dx * s + dy * c;
+                    const float away = std::fabs(across) * chance(i, 2, 4, 0.8f, 1.3f) + std::fabs(along) / 3.6f;
+                    if (away < first)
+                        second = first, first = away, aside = across, nearest = i;
+                    else
+                        second = std::min(second, away);
+                }
+            }
+            const float joint = second - first, phase = chance(nearest, 5, 4, -0.1f, 1.1f);
+            float light = (aside < 0 ? 0.42f : 0.2f) + chance(nearest, 6, 4, -0.07f, 0.07f); // two faces and an edge
+            light += std::fabs(aside) < 0.6f ? 0.12f : 0;
+            light -= 0.16f * ramped(1.6f, 0.4f, joint);
+            light += 0.2f * ramped(0.4f, 0, std::fabs(phase - time)) * ramped(0, 4, joint);
+            canvas.put(x, y, pixelOf(wall.pick(light, x, y, 0.4f)));
+        }
+}
+
 }
 
 void paintInto(const std::string& folder) {
@@ -247,7 +282,7 @@ void paintInto(const std::string& folder) {
     sheet.paint(baseShaft, paintShaft);
     sheet.paint(baseEntrance, paintEntrance);
     sheet.paint(baseExit, [](Canvas& canvas) { iceworld::crossSection(canvas, 12, float(canvas.width()) - 12, 8); });
-    sheet.paintEach(iceCaveTile, [](Canvas& canvas, int step) { iceworld::cavePane(canvas, step); });
+    sheet.paintEach(iceCaveTile, paintCrystals);
     sheet.paint(baseExitGlow, iceworld::daylight);
     sheet.save(folder, "ice_c2.png");
 }

@@ -63,7 +63,7 @@ void paintMirroredWorld(Canvas& canvas, const Ramp& colors, bool cities) {
     const float half = float(canvas.width()) / 2 - 1, tall = float(canvas.height()) / 2;
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
-            const float ripple = std::round(std::sin(float(y) * 0.9f) * 0.7f);
+            const float ripple = std::round(std::sin(float(y) * 0.4f) * 0.8f);
             const float dx = (float(x) + 0.5f - ripple - half - 1) / half, dy = (float(y) + 0.5f - tall) / tall;
             const float away = length(dx, dy);
             if (away > 1)
@@ -79,7 +79,7 @@ void paintMirroredWorld(Canvas& canvas, const Ramp& colors, bool cities) {
 void paintMirroredPeak(Canvas& canvas) {
     const int width = canvas.width(), height = canvas.height();
     Canvas mountain(width, height);
-    peaks(mountain, {.rock = &iceworld::snow, .count = 1, .highest = 1, .lowest = 1, .slope = 0.75f, .seed = 14});
+    peaks(mountain, {.rock = &iceworld::snow, .count = 1, .highest = 1, .lowest = 1, .slope = 0.6f, .seed = 21});
     int summit = 0, first = 0;
     while (!mountain.solid(summit, first))
         if (++summit == width)
@@ -90,7 +90,7 @@ void paintMirroredPeak(Canvas& canvas) {
             const float toSide = float(std::min(x, width - 1 - x));
             if (mountain.solid(from, row))
                 canvas.paint(x, y, colorOf(mountain.at(from, row)),
-                             stepped(ramped(0, 16, toSide) * ramped(0, 10, float(y)), 8, x, y));
+                             stepped(ramped(0, 6, toSide) * ramped(0, 14, float(y)), 8, x, y));
         }
 }
 

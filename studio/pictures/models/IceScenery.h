@@ -158,48 +158,6 @@ inline void cliffs(Canvas& canvas, const Cliffs& look) {
     });
 }
 
-// A pane of the back wall in caves of ice: it tiles on all sides, and light wanders through its blocks from step 0 to 5
-// and back. With `veins` some joints glow too, brighter from step to step.
-inline void cavePane(Canvas& canvas, int step, const Ramp* veins = nullptr) {
-    static const Ramp wall{0x050e2a, 0x081838, 0x0c2448, 0x12345c, 0x1c4c78, 0x3078a0, 0x64b4c8};
-    constexpr int blocks = 9;
-    const float size = float(canvas.width()), time = float(step) / 5;
-    const auto wrapped = [size](float way) { return way - std::round(way / size) * size; };
-    const auto wave = [size](float x, float y, int seed) { // it fits the pane
-        return std::sin((x + y * 2) / size * 2 * pi + float(seed))
-               + std::sin((x * 3 - y * 2) / size * 2 * pi + float(seed) * 2)
-               + std::sin((y * 4 + x) / size * 2 * pi + float(seed) * 3);
-    };
-    for (int y = 0; y < canvas.height(); ++y)
-        for (int x = 0; x < canvas.width(); ++x) {
-            const float px = float(x) + wave(float(x), float(y), 1) * 0.8f,
-                        py = float(y) + wave(float(y), float(x), 2) * 0.8f;
-            float first = 1e9f, second = 1e9f, light = 0, phase = 0;
-            for (int i = 0; i < blocks; ++i) {
-                const float dx = wrapped(px - (float(i) * 0.382f + chance(i, 5, 9, -0.05f, 0.05f)) * size);
-                const float dy = wrapped(py - (float(i) + chance(i, 1, 9, 0, 0.7f)) * size / blocks);
-                const float away = length(dx, dy * 1.2f) + chance(i, 6, 9, -2, 2);
-                if (away >= first) {
-                    second = std::min(second, away);
-                    continue;
-                }
-                second = first, first = away;
-                light = chance(i, 3, 9, -0.07f, 0.07f) - (dx + dy * 1.4f) * 0.011f; // lit from the upper left
-                phase = chance(i, 4, 9, -0.2f, 1.2f);
-            }
-            const float joint = second - first;
-            light += 0.3f - 0.2f * ramped(2.4f, 0.6f, joint) + wave(float(x) * 2, float(y) * 3, 5) * 0.02f;
-            light += (veins ? 0.17f : 0.2f) * ramped(0.45f, 0, std::fabs(phase - time)) * ramped(0, 5, joint);
-            if (!veins) // clear ice
-                light = light * 1.2f + 0.06f;
-            const Rgb color = wall.pick(light, x, y, 0.5f);
-            const float vein = veins && joint < 1.8f ? ramped(0.6f, 1.6f, wave(float(x), float(y), 7)) : 0;
-            canvas.put(
-                x, y,
-                pixelOf(vein > 0 ? mix(color, veins->blend(0.2f + 0.3f * time), vein * (0.35f + 0.5f * time)) : color));
-        }
-}
-
 // Rock and ice in cross-section, ragged on both sides: what passes in front of the ship where two sceneries join.
 // `left` and `right` are the lines about which its edges waver.
 inline void crossSection(Canvas& canvas, float left, float right, int seed) {
