@@ -78,7 +78,7 @@ private:
     std::size_t next = 0;
 };
 
-// Beams of light out of its hands, like the spokes of a wheel: first they flicker, then they turn, then they fade.
+// Beams of light out of its chest, like the spokes of a wheel: first they flicker, then they turn, then they fade.
 class PlanetBoss_LightBlast : public CollidableArea {
 public:
     PlanetBoss_LightBlast(SpriteBatch& batch, int z);

@@ -12,16 +12,16 @@ using enum soundfxtypes;
 
 class PlanetBossTest : public SectionTest {
 protected:
-    void TearDown() override {
-        if (stage) // it ends before the game does
-        {
-            stage->removeFromParent();
-            stage.reset();
-            run.play(tickSeconds);
-        }
+    void TearDown() override { leaveStage(); } // before the game ends
+    void leaveStage() {
+        if (!stage)
+            return;
+        stage->removeFromParent();
+        stage.reset();
+        run.play(tickSeconds); // nodes go with the frame
     }
     void fightOn(_typeDifficulty difficulty) {
-        TearDown();
+        leaveStage();
         game.setDifficultyLevel(difficulty);
         stage = std::make_shared<TestStage>();
         stage->initStage(foreground);
