@@ -251,7 +251,7 @@ void paintWreck(SpriteSheet& sheet) {
             Model stump;
             stump.add(cylinder({0, 0, 0}, {0, 0, 6}, 15), smooth(gunmetal.darker(0.7f), 0.4f));
             stump.add(ring({0, 0, 6}, {0, 0, 1}, 13, 2.6f), smooth(copper.darker(0.7f), 0.5f));
-            stump.add(sphere({0, 0, 2}, 8), glowing(danger, 0.8f));
+            stump.add(sphere({0, 0, 2}, 8), glowing(lamp, 0.7f));
             place(canvas, stump, {mount, 11});
         }
     });

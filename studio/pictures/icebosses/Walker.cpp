@@ -71,7 +71,7 @@ Model link(int form) {
     link.add(sphere({0, 0, 0}, 14.5f), ball);
     link.add(around(shard({9, 0, 2}, {20.5f, 0, 7}, 5.5f, 2), 8, 11), frozen);
     link.add(ring({0, 0, 9}, {0, 0, 1}, 10, 2.2f), smooth(copper, 0.5f));
-    link.add(sphere({0, 0, 12}, 3.4f), glowing(danger, 0.7f));
+    link.add(shard({0, 0, 9}, {1, 1, 16}, 4, 3, 0.8f), ice);
     return link;
 }
 

@@ -84,8 +84,15 @@ void paintScrew(SpriteSheet& sheet) {
 
 // ---- Two blades about a copper heart. It is whole at first, then falls into its three pieces.
 Model swordBlades() {
+    Material blade = ice; // ground to a ridge in the middle, notched by what it has cut
+    blade.relief = [](Vec3 p) {
+        const float out = std::fabs(p.x), ridge = std::fabs(p.y);
+        const float grain = (clouds3({out / 14, p.y / 3, 0}, 3, 4) - 0.5f) * 0.5f;
+        const float groove = std::fabs(std::remainder(out - ridge * 1.6f, 13.0f)) < 0.8f && ridge > 1.5f ? -0.2f : 0.0f;
+        return ridge < 0.9f ? 0.25f : groove + grain + (p.x * p.y > 0 ? -0.06f : -0.3f);
+    };
     Model blades;
-    blades.add(leftAndRight(shard({7, 0, 0}, {76, 0, 0}, 10, 4, 0.86f)), ice);
+    blades.add(leftAndRight(shard({7, 0, 0}, {76, 0, 0}, 10, 4, 0.86f)), blade);
     blades.add(leftAndRight(aboveAndBelow(shard({8, 5, 2}, {31, 12, 4}, 4.5f, 6, 0.8f))), ice);
     blades.add(leftAndRight(capsule({12, 0, 9}, {40, 0, 5}, 1.6f, 0.4f)),
                glowing(lamp, 0.6f)); // warmth runs out into it
