@@ -88,16 +88,16 @@ void paintArrow(Canvas& canvas, int step, bool loaded) {
     arrow.add(aboveAndBelow(sphere({6, 2.7f, 6}, 1.3f)), loaded ? glowing(coreLight) : dull(gunmetal));
     part(canvas, arrow, {15.5f, 10.5f});
 }
-void paintDart(Canvas& canvas, int step) { // pointed at its right end
+void paintDart(Canvas& canvas, int step) { // a barbed head with a short burning shaft, pointed at its right end
     float phase = static_cast<float>(step) / 3;
     enemyShot(
-        canvas, shots::toxic, 6.6f,
+        canvas, shots::toxic, 5.4f,
         [phase](float x, float y) {
-            float wave = 1 + 0.12f * std::sin((x / 15 + phase) * 2 * pi), way = x / 30;
-            float half = way > 0.55f ? 9.4f * (1 - way) / 0.45f : 9.4f * std::pow(way / 0.55f, 0.7f) * wave;
-            float notch = way < 0.3f ? (0.3f - way) * 14 : 0; // its tail is forked
-            float side = std::fabs(y - 10);
-            return std::min(half - side, notch > 0 ? side - notch + 2 : 99.0f);
+            float side = std::fabs(y - 10), front = (30 - x) * 0.52f - side, back = x - 4 - (9.6f - side) * 0.2f;
+            float notch = x - 4 + side * 1.5f - 9; // between the barbs
+            float head = std::min({front * 0.9f, back, side > 3 ? notch : 99.0f, 9.8f - side});
+            float shaft = std::min(3.6f + 0.8f * std::sin((x / 8 + phase) * 2 * pi) - side, x * 0.7f);
+            return std::max(head, x < 16 ? shaft : 0.0f);
         },
         phase);
 }

@@ -26,7 +26,7 @@ Model guardianGauntlet() { // along +x, the muzzle at its end
     arm.add(cone({-5, 0, 0}, {24, 0, 0}, 6, 12), armour);
     arm.add(ring({6, 0, 0}, {1, 0, 0}, 8.6f, 1.5f), glowing(coreLight));
     arm.add(plate({{-9, 3}, {-17, 15}, {0, 13}, {19, 15}, {21, 6}}, 0, 8, 4), shell(13)); // the elbow's spur
-    arm.add(plate({{-17, 16}, {0, 14}, {19, 16}, {19, 14}, {0, 11}}, 0, 5, 1), trim);
+    arm.add(plate({{-17, 16}, {0, 14}, {19, 16}, {19, 14}, {0, 11}}, 0, 2.6f, 1), trim);
     arm.add(ring({24, 0, 0}, {1, 0, 0}, 10.6f, 2.6f), trim);
     arm.add(sphere({23, 0, 0}, 9), glowing(coreLight));
     for (float angle : {90.0f, 210.0f, 330.0f}) { // claws around the muzzle
@@ -44,7 +44,8 @@ Model guardianLeg(const Limb& leg, float side) {
     thigh.add(plate({{-6, 8}, {8, 13.5f}, {length - 3, 9}, {length + 7, 10}, {length, 4}, {10, 8}}, 0, 3, 1), trim);
     shin.add(capsule({0, 0, 0}, {length, 0, 0}, 9.5f, 5.6f), armour);
     shin.add(plate({{2, -4}, {-9, -19}, {10, -14}, {30, -4}, {14, -2}}, 0, 2.5f, 1), armour); // a fin on the calf
-    shin.add(plate({{-6, 6}, {-11, 13}, {4, 11}, {length, 5}, {length - 4, 2}, {8, 6}}, 0, 5, 1), trim);
+    shin.add(plate({{-6, 6}, {-11, 13}, {4, 11}, {length, 5}, {length - 4, 2}, {8, 6}}, 0, 5, 4), trim);
+    shin.add(capsule({-5, 11.8f, 0}, {22, 6.8f, 0}, 2, 1), glowing(coreLight)); // a slot down its front
     foot.add(capsule({0, 0, 0}, {14, 0, 0}, 5.6f, 3), armour);
     foot.add(bothSides(capsule({6, 0, 2}, {24, 2, 5}, 3.4f, 0.6f)), trim);
     foot.add(capsule({0, 0, 0}, {-10, -5, 0}, 2.6f, 0.5f), trim);

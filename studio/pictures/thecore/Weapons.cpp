@@ -19,22 +19,34 @@ void spiky(Canvas& canvas, float radius, float point, int rays, float phase) {
         phase);
 }
 
-// As large as its picture, a storm within; arcs leap out of it: step 1 to the sides, step 2 up and down.
+// As large as its picture: a small sun of acid that boils. Arcs leap out of it: step 1 to the sides, step 2 up and
+// down.
 void paintEnergyBall(Canvas& canvas, int step) {
-    enemyShot(canvas, {30, 30}, step == 0 ? 28 : 26.5f, shots::toxic, third(step));
-    for (int i = 0; i < 5; ++i) {
-        float angle = radians(static_cast<float>(i * 72 + step * 29));
-        Vec2 out{std::cos(angle), std::sin(angle)}, bent{std::cos(angle + 0.9f), std::sin(angle + 0.9f)};
-        lightning(canvas, {Vec2{30, 30} + out * 7, Vec2{30, 30} + bent * 22, 1.2f, 8, 0, i + step * 7, &coreLight});
-    }
+    float radius = step == 0 ? 29 : 27, turn = static_cast<float>(step) * 2.1f;
+    for (int y = 0; y < 60; ++y)
+        for (int x = 0; x < 60; ++x) {
+            float dx = static_cast<float>(x) - 29.5f, dy = static_cast<float>(y) - 29.5f, away = length(dx, dy);
+            if (away > radius)
+                continue;
+            float angle = std::atan2(dy, dx) + away / 11 + turn, share = away / radius; // it whirls
+            float boil = clouds(std::cos(angle) * away / 8 + 9, std::sin(angle) * away / 8 + 9, 3, 5) - 0.5f;
+            float light = 1.02f - share * 0.5f + boil * 1.5f;
+            int colour = radius - away < 1.3f             ? 0
+                         : radius - away < 3              ? 2
+                         : light > 1.02f || share < 0.24f ? 4
+                         : light > 0.84f                  ? 3
+                         : light > 0.56f                  ? 2
+                                                          : 1;
+            canvas.put(x, y, pixelOf(shots::toxic.step(colour)));
+        }
     if (step == 0)
         return;
     for (float side : {-1.0f, 1.0f})
-        for (float spread : {-22.0f, 6.0f, 30.0f}) {
+        for (float spread : {-28.0f, 2.0f, 30.0f}) {
             float angle = radians(spread + (step == 1 ? 0 : 90));
             Vec2 out = Vec2{std::cos(angle), std::sin(angle)} * side;
-            lightning(canvas,
-                      {Vec2{30, 30} + out * 23, Vec2{30, 30} + out * 30, 1.6f, 4, 0, cellOf(spread), &coreLight});
+            lightning(canvas, {Vec2{30, 30} + out * 19, Vec2{30, 30} + out * 30, 1.5f, 5, 0, cellOf(spread + side),
+                               &coreLight});
         }
 }
 
@@ -46,7 +58,8 @@ void paintFlash(Canvas& canvas, int step) { // rings of light with gaps that run
             float rays = std::sin(std::atan2(dy, dx) * 12 + static_cast<float>(step) * 2) * 0.25f + 0.75f;
             float light = wave * rays * ramped(1, 0.8f, away) + ramped(0.5f, 0.1f, away);
             if (away < 1 && light > 0.15f)
-                canvas.put(x, y, pixelOf(coreLight.pick(0.3f + light * 0.6f, x, y), stepped(clamp01(light), 5, x, y)));
+                canvas.put(x, y,
+                           pixelOf(coreLight.pick(0.22f + light * 0.42f, x, y), stepped(clamp01(light), 5, x, y)));
         }
 }
 
