@@ -159,8 +159,10 @@ void paintInto(const std::string& folder) {
                 [](Canvas& canvas) { iceworld::lakeStrip(canvas, {.top = 110, .seed = 9, .even = true}); });
     sheet.paint(volcanoExitGlow, iceworld::daylight);
     sheet.paint(volcanoExitCurtain, [](Canvas& canvas) {
-        Canvas upright(canvas.height(), canvas.width());
-        iceworld::crossSection(upright, 12, 46, 5);
+        Canvas upright(canvas.height(), canvas.width()),
+            pane(int(volcanoCaveTile[0].width), int(volcanoCaveTile[0].height));
+        paintCavePane(pane, 2);
+        iceworld::caveMouth(upright, pane, iceworld::plainLake(110), 5);
         iceworld::layDown(canvas, upright);
     });
     sheet.save(folder, "ice_b1c1.png");

@@ -281,7 +281,11 @@ void paintInto(const std::string& folder) {
                 [](Canvas& canvas) { iceworld::lakeStrip(canvas, {.top = 150, .seed = 21, .even = true}); });
     sheet.paint(baseShaft, paintShaft);
     sheet.paint(baseEntrance, paintEntrance);
-    sheet.paint(baseExit, [](Canvas& canvas) { iceworld::crossSection(canvas, 12, float(canvas.width()) - 12, 8); });
+    sheet.paint(baseExit, [](Canvas& canvas) {
+        Canvas pane(int(iceCaveTile[0].width), int(iceCaveTile[0].height));
+        paintCrystals(pane, 2);
+        iceworld::caveMouth(canvas, pane, iceworld::plainLake(150), 8);
+    });
     sheet.paintEach(iceCaveTile, paintCrystals);
     sheet.paint(baseExitGlow, iceworld::daylight);
     sheet.save(folder, "ice_c2.png");

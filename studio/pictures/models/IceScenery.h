@@ -169,6 +169,19 @@ inline void crossSection(Canvas& canvas, float left, float right, int seed) {
          [&](float x, float y) { return std::min(x - left - rag(y, 0), right - rag(y, 5) - x); });
 }
 
+// The mouth of a cave, half as high as the screen. The cave ends at its left edge, so left of the rock its wall goes
+// on, in the same daylight and tint, and so does the frozen lake at its foot.
+inline void caveMouth(Canvas& canvas, const Canvas& pane, Rgb lakeColor, int seed) {
+    constexpr int lakeTop = 124;
+    const float width = float(canvas.width());
+    crossSection(canvas, 14, width - 10, seed);
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width() && !canvas.solid(x, y); ++x) {
+            const Rgb wall = colorOf(pane.at(x % pane.width(), y % pane.height())) * (200.0f / 255);
+            canvas.put(x, y, pixelOf(y < lakeTop ? mix(wall, 0xf0fcff, 0.13f) : lakeColor));
+        }
+}
+
 // What the game turns by 90 degrees clockwise lies on its side in the sheet.
 inline void layDown(Canvas& canvas, const Canvas& upright) {
     for (int y = 0; y < upright.height(); ++y)
