@@ -215,6 +215,7 @@ void paintEntrance(Canvas& canvas) {
         canvas.rectangle(int(left) - 1, 0, 1, canvas.height(), steel.step(0));
         canvas.rectangle(int(right), 0, 1, canvas.height(), steel.step(0));
     };
+    bulkhead(132, 148, steel); // of which the half gate keeps a post
     for (const float side : {0.0f, 140.0f}) {
         const bool mirrored = side > 0;
         const auto place = [&](float from, float to, const Ramp& ramp) {

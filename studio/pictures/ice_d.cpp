@@ -89,7 +89,7 @@ void paintMirroredPeak(Canvas& canvas) {
             const int from = (x + summit - width / 2 + width) % width, row = height - 1 - y;
             const float toSide = float(std::min(x, width - 1 - x));
             if (mountain.solid(from, row))
-                canvas.paint(x, y, colorOf(mountain.at(from, row)),
+                canvas.paint(x, y, mix(colorOf(mountain.at(from, row)), 0x40d0e0, 0.45f),
                              stepped(ramped(0, 6, toSide) * ramped(0, 14, float(y)), 8, x, y));
         }
 }
@@ -115,7 +115,7 @@ void paintInto(const std::string& folder) {
     });
     sheet.paint(lakeReflection, paintMirroredPeak);
     const Ramp neon{0x182458, 0x6098d8, 0xd0f0ff}, ochre{0x7c4c20, 0xd8a050, 0xfff0b8},
-        ash{0x303c50, 0x7c8ca0, 0xe0ecf4};
+        ash{0x204c70, 0x5ca0b8, 0xb0f0f4};
     sheet.paintEach(lakePlanetMetropolis,
                     [&](Canvas& canvas, int beaten) { paintMirroredWorld(canvas, beaten ? ash : neon, !beaten); });
     sheet.paintEach(lakePlanetWasteland,
