@@ -15,22 +15,20 @@ void paintInterior(Canvas& canvas) {
     struct River {
         float middle, wide, heat;
     };
-    constexpr River rivers[] = {{48, 13, 0.5f},  {80, 9, 0.62f},  {112, 19, 0.78f},
-                                {147, 8, 0.56f}, {172, 15, 0.7f}, {207, 12, 0.5f}};
+    constexpr River rivers[] = {{40, 5, 0.35f}, {66, 11, 0.54f},  {97, 4, 0.4f},  {128, 15, 0.64f},
+                                {158, 4, 0.4f}, {190, 11, 0.56f}, {216, 5, 0.35f}};
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
             float px = static_cast<float>(x), py = static_cast<float>(y);
-            float sway = (clouds(px / 70, py / 60, 2, 2) - 0.5f) * 16, light = 0.1f;
+            float sway = (clouds(px / 50, py / 40, 2, 2) - 0.5f) * 20, glow = 0;
             for (const River& river : rivers) {
-                float pulse = 0.8f + 0.4f * noise(py / 26, river.middle, 4);
-                float away = (px + sway - river.middle) / (river.wide * pulse);
-                light += river.heat * std::exp(-away * away) * (0.85f + 0.3f * noise(py / 18, river.middle, 9));
+                float pulse = 0.7f + 0.6f * noise(py / 20, river.middle, 4);
+                float away = std::fabs(px + sway - river.middle) / (river.wide * pulse);
+                glow = std::max(glow, river.heat * (std::exp(-away * away * 1.4f) * 0.7f + 0.3f / (1 + away * away)));
             }
-            float thread = std::pow(ridges((px + sway) / 15, py / 210, 2, 6), 3.0f);
-            light += thread * light * 0.5f - 0.06f;
-            light = std::min(light * 0.8f, 0.68f);
+            float slag = clouds(px / 9, py / 30, 3, 8) - 0.5f, light = 0.15f + glow + slag * 0.22f;
             canvas.put(x, y,
-                       pixelOf(wineSky.pick(mix(0.08f, light, softly(4, 50, std::min(px, 255 - px))), x, y, 0.5f)));
+                       pixelOf(wineSky.pick(mix(0.08f, light, softly(4, 50, std::min(px, 255 - px))), x, y, 0.45f)));
         }
 }
 

@@ -28,17 +28,21 @@ void paintBall(Canvas& canvas, int step) {
     enemyShot(canvas, at, 8.4f, shots::toxic, phase);
 }
 
-// Head and tail of a bolt: a zigzag that thins out backwards, `thick` at its head.
-void bolt(Canvas& canvas, Vec2 head, Vec2 tail, float thick, int step) {
-    Vec2 along = (tail - head) / (tail - head).length();
-    float reach = (tail - head).length();
-    enemyShot(canvas, shots::toxic, thick, [=](float x, float y) {
-        Vec2 q = Vec2{x, y} - head;
-        float way = q.x * along.x + q.y * along.y, side = q.x * along.y - q.y * along.x;
-        float turn = way / 11 + static_cast<float>(step) / 3,
-              zigzag = std::fabs(turn - std::floor(turn) - 0.5f) * 4 - 1;
-        float body = thick * std::min(ramped(0, thick * 1.6f, way), 0.35f + 0.65f * ramped(reach, reach * 0.5f, way));
-        return way < 0 || way > reach ? 0.0f : body - std::fabs(side + zigzag * 1.7f * ramped(3, 14, way));
+// A jagged bolt from its head to its tail, `wide` from tooth to tooth; every step has other teeth.
+void bolt(Canvas& canvas, Vec2 head, Vec2 tail, float wide, int step) {
+    constexpr Vec2 teeth[] = {{0, 0}, {0.3f, -0.5f}, {0.25f, 0.3f}, {0.62f, -0.36f}, {0.56f, 0.4f}, {1, 0}};
+    Vec2 along = tail - head, across = Vec2{-along.y, along.x} / along.length() * wide * (step % 2 ? -1.0f : 1.0f);
+    auto corner = [&](int i) { return head + along * (teeth[i].x + (i % 5 ? 0.04f * step : 0)) + across * teeth[i].y; };
+    enemyShot(canvas, shots::toxic, wide * 0.27f, [&](float x, float y) {
+        float deep = 0;
+        for (int i = 0; i < 5; ++i) {
+            Vec2 from = corner(i), way = corner(i + 1) - from, q = Vec2{x, y} - from;
+            float part = clamp01((q.x * way.x + q.y * way.y) / (way.length() * way.length()));
+            float place = (static_cast<float>(i) + part) / 5; // thin at both ends, thickest behind the head
+            float thick = wide * std::min(0.18f + place * 1.2f, 0.36f - place * 0.22f);
+            deep = std::max(deep, thick - (q - way * part).length());
+        }
+        return deep;
     });
 }
 
@@ -52,16 +56,16 @@ void paintSplit(Canvas& canvas, int step) {
                 return torn;
             }(),
             0, 0);
-        bolt(canvas, {0, 13}, {46, 13}, 5, 0);
-        bolt(canvas, {37, 50}, {37, 4}, 5, 0);
+        bolt(canvas, {0, 13}, {46, 13}, 14, 0);
+        bolt(canvas, {37, 50}, {37, 4}, 14, 0);
         return enemyShot(canvas, {37, 13}, 7.5f, shots::toxic);
     }
     orb(canvas, at, step == 0 ? 18 : 15, ramps::plasma, 0.3f);
     canvas.outline(painter::darkRim, 0.8f);
     arcs(canvas, at, 10, 20, 9, step + 4);
     if (step == 1) {
-        bolt(canvas, {0, 24}, {34, 24}, 6.5f, 0);
-        bolt(canvas, {27, 50}, {27, 16}, 6.5f, 0);
+        bolt(canvas, {0, 24}, {34, 24}, 16, 0);
+        bolt(canvas, {27, 50}, {27, 16}, 16, 0);
     }
     enemyShot(canvas, step == 0 ? at : Vec2{27, 24}, step == 0 ? 12 : 10, shots::toxic, 0.5f);
 }
@@ -103,7 +107,7 @@ void paintInto(const std::string& folder) {
     SpriteSheet sheet(all);
     sheet.paintEach(lightningBall, paintBall);
     sheet.paintEach(lightningBallSplit, paintSplit);
-    sheet.paintEach(lightningDart, [](Canvas& canvas, int step) { bolt(canvas, {50, 5}, {0, 5}, 3.9f, step); });
+    sheet.paintEach(lightningDart, [](Canvas& canvas, int step) { bolt(canvas, {50, 5}, {0, 5}, 9.5f, step); });
     sheet.paintEach(electricSphere, paintSphere);
     sheet.paintEach(electricSphereShot, paintSphereShot);
     sheet.save(folder, "planetenemies2.png");

@@ -88,16 +88,15 @@ void paintArrow(Canvas& canvas, int step, bool loaded) {
     arrow.add(aboveAndBelow(sphere({6, 2.7f, 6}, 1.3f)), loaded ? glowing(coreLight) : dull(gunmetal));
     part(canvas, arrow, {15.5f, 10.5f});
 }
-void paintDart(Canvas& canvas, int step) { // a barbed head with a short burning shaft, pointed at its right end
+void paintDart(Canvas& canvas, int step) { // a swept head, pointed at its right end
     float phase = static_cast<float>(step) / 3;
     enemyShot(
-        canvas, shots::toxic, 5.4f,
+        canvas, shots::toxic, 7.6f,
         [phase](float x, float y) {
-            float side = std::fabs(y - 10), front = (30 - x) * 0.52f - side, back = x - 4 - (9.6f - side) * 0.2f;
-            float notch = x - 4 + side * 1.5f - 9; // between the barbs
-            float head = std::min({front * 0.9f, back, side > 3 ? notch : 99.0f, 9.8f - side});
-            float shaft = std::min(3.6f + 0.8f * std::sin((x / 8 + phase) * 2 * pi) - side, x * 0.7f);
-            return std::max(head, x < 16 ? shaft : 0.0f);
+            float side = std::fabs(y - 10), bow = 4.2f * std::sin(clamp01(x / 30) * pi);
+            float front = ((30 - x) * 0.3f + bow - side) * 0.93f;
+            float flame = 1.6f * std::sin((side / 7 + phase) * 2 * pi);
+            return std::min({front, (x - 0.5f - flame - (9.5f - side) * 0.5f) * 0.9f, 9.7f - side});
         },
         phase);
 }
