@@ -50,16 +50,22 @@ Model armourModel(const Dress& dress) {
     };
     Model arm;
     arm.add(cylinder({-12, 0, 0}, {60, 0, 0}, 20.4f), lacquer);
-    // The cuff: two hoops of gold with stones between them, points of lacquer over a pleated ruff
-    Material pleats{.ramp = silk, .shine = 0.3f, .dither = 0.1f, .relief = [](Vec3 p) {
-                        return std::sin(std::atan2(p.y, p.z) * 18) * 0.16f;
-                    }};
-    arm.add(cone({-30, 0, 0}, {-13, 0, 0}, 20.5f, 17), pleats);
+    // The cuff: two hoops of gold with stones between them, points of lacquer over a ruff of white lace. Its folds
+    // stand out and end in golden beads.
+    Material lace{
+        .ramp = silk, .shine = 0.4f, .dither = 0.05f, .relief = [](Vec3 p) { return p.x < -27.5f ? -0.06f : 0.18f; }};
+    constexpr int folds = 14;
+    arm.add(cone({-27, 0, 0}, {-13, 0, 0}, 16.5f, 16), dull(silk));
+    for (int i = 0; i < folds; ++i) {
+        Model fold;
+        fold.add(capsule({-26.5f, 0, 16.6f}, {-13, 0, 15.2f}, 3.5f, 2.8f), lace);
+        arm.add(fold, rolled(static_cast<float>(i) * 360 / folds));
+    }
     for (int i = 0; i < 8; ++i) {
         Model point;
-        point.add(plate({{-12, 7.6f}, {-12, -7.6f}, {-26, 0}}, 18.5f, 1.2f),
+        point.add(plate({{-12, 7.2f}, {-12, -7.2f}, {-24, 0}}, 18.8f, 1.2f),
                   {.ramp = i % 2 ? *dress.second : *dress.first, .shine = 0.9f, .dither = 0});
-        point.add(sphere({-26, 0, 19}, 2), braid());
+        point.add(sphere({-24, 0, 19.4f}, 1.9f), braid());
         arm.add(point, rolled(static_cast<float>(i) * 45 + 12));
     }
     arm.add(ring({-1.5f, 0, 0}, {1, 0, 0}, 18.6f, 2.4f), braid());
@@ -76,9 +82,6 @@ Model armourModel(const Dress& dress) {
 Canvas paintSleeveAndCuff(const Dress& dress) {
     Canvas canvas(79, 40);
     draw(canvas, armourModel(dress), {.origin = {30, 20}, .edge = 0.1f, .exposure = dress.striped ? -0.12f : -0.07f});
-    for (int y = 0; y < 40; ++y) // the ruff ends in pleats
-        for (int x = 0; x < 1 + (y * 2 / 3 + 1) % 3 + (y < 2 || y > 37); ++x)
-            canvas.erase(x, y);
     return canvas;
 }
 

@@ -114,9 +114,12 @@ Model handModel(const Grip& grip, bool left) {
 
 void paintHands(SpriteSheet& sheet) {
     for (bool left : {false, true})
-        sheet.paintEach(left ? std::span(sheets::themaster::masterLeftHand) : sheets::themaster::masterRightHand,
-                        [&](Canvas& canvas, int frame) {
-                            Vec2 joint{static_cast<float>(canvas.width()), 20};
-                            draw(canvas, handModel(grips[frame], left), {.origin = joint, .exposure = 0.04f});
-                        });
+        sheet.paintEach(
+            left ? std::span(sheets::themaster::masterLeftHand) : sheets::themaster::masterRightHand,
+            [&](Canvas& canvas, int frame) {
+                Vec2 joint{static_cast<float>(canvas.width()), 20};
+                // What turns away from the light still has to stand out from the night.
+                float away = std::max(std::sin(radians(grips[frame].roll * 2)) * (left ? 1.0f : -1.0f), 0.0f);
+                draw(canvas, handModel(grips[frame], left), {.origin = joint, .exposure = 0.04f + away * 0.14f});
+            });
 }

@@ -38,18 +38,22 @@ void paintMuzzleFlash(Canvas& canvas) {
         0);
 }
 
-// The wave that both hands push out together; it bulges to the left.
+// The wave that both hands push out together; it bulges to the left, and its tail streams off in tongues.
 void paintWave(Canvas& canvas, bool strong) {
     burn(
         canvas, magic,
         [=](float x, float y) {
             float across = (y - 46) / 46, bow = across * across, front = bow * 13;
-            float tail = 33 - bow * bow * 12 - 5 * std::pow(std::fabs(std::sin(y * 0.34f)), 3.0f);
+            // Tongues lean away from the middle, long ones and short ones.
+            float along = (y - 46) * (1 - (x - front) * 0.006f) + (strong ? 2.2f : 0), number = along / 6.2f;
+            float tip = std::fabs(number - std::floor(number) - 0.5f) * 2, size = chance(cellOf(number), strong, 9);
+            float tail = 33.5f - bow * bow * 13 - std::pow(bow, 8.0f) * 6 - tip * tip * (5 + size * 7);
             if (x < front || x > tail)
                 return 0.0f;
-            float skin = std::min({(x - front) / 4, (tail - x) / 5, 1.0f}), blaze = std::fabs(x - front - 9) / 6 + bow;
-            float flow = std::cos(y * 0.68f) * 0.08f * ramped(10, 26, x - front);
-            return 0.16f + skin * (strong ? 0.38f : 0.3f) + flow + std::max(1 - blaze, 0.0f) * 0.6f;
+            float deep = x - front, skin = std::min({deep / 4, (tail - x) / 4, 1.0f});
+            float blaze = std::fabs(deep - 8) / (strong ? 6.5f : 5.5f) + bow * 0.9f;
+            float flow = ramped(9, 20, deep) * ((1 - tip) * 0.16f - 0.08f);
+            return 0.16f + skin * (strong ? 0.38f : 0.32f) + flow + std::max(1 - blaze, 0.0f) * 0.6f;
         },
         0);
 }

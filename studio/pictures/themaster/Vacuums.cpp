@@ -6,20 +6,31 @@ using namespace master;
 
 namespace {
 
-// It lies over frame 28 of the hand, its upper edge 10 px higher.
+// It lies over frame 28 of the hand, its upper edge 10 px higher: the horn, the fan and the bag are carried above the
+// fist, which closes round the handle. (0, 0) is the middle of the tube.
 void paintVacuum(Canvas& canvas, const Dress& dress) {
-    Material cloth{.ramp = *dress.first, .shine = 0.4f, .dither = 0.2f, .markings = [&dress](Vec3 p) -> const Ramp* {
-                       return (cellOf((p.x + p.y) / 5) + cellOf((p.x - p.y) / 5)) & 1 ? dress.second : nullptr;
+    Material cloth{.ramp = *dress.first, .shine = 0.5f, .dither = 0.15f, .markings = [&dress](Vec3 p) -> const Ramp* {
+                       return cellOf(std::atan2(p.y, p.z) / radians(36) + p.x * 0.12f) & 1 ? dress.second : nullptr;
                    }};
+    Material steel = smooth(ramps::steel, 0.9f);
     Model machine;
-    machine.add(ellipsoid({15, 5, 0}, {11.5f, 13, 10}), cloth);
-    machine.add(capsule({12, -8, 3}, {1, -12, 4}, 2.6f, 2.6f), smooth(ramps::steel, 0.9f));
-    machine.add(cone({-26, 2, 2}, {-12, 2, 2}, 9.6f, 4), braid());
-    machine.add(ellipsoid({-26, 2, 2}, {2, 7.6f, 7.6f}), dull(ink));
-    machine.add(cylinder({-13, 2, 2}, {5, 2, 2}, 4), smooth(ramps::steel, 0.9f));
-    for (float x : {-12.0f, -3.0f, 5.0f})
-        machine.add(ring({x, 2, 2}, {1, 0, 0}, 4.6f, 1.2f), braid());
-    draw(canvas, machine, {.pose = swung(-14), .origin = {27, 25}});
+    // The handle, and its knob below the fist
+    machine.add(limb({{3, -3, 1}, {3, -9, 1}, {2, -14, 0}}, 3, 2.8f), steel);
+    machine.add(sphere({2, -36, 2}, 3.4f), braid()).add(ring({2, -32.5f, 2}, {0, 1, 0}, 3, 1.2f), braid());
+    // The bag, swollen, tied with a golden braid
+    machine.add(ellipsoid({18, 0.5f, -1}, {9.5f, 8.6f, 8}), cloth);
+    machine.add(ring({9.5f, 0, -1}, {1, 0, 0}, 4.4f, 1.6f), braid());
+    machine.add(sphere({26.5f, 1, -1}, 2.2f), braid());
+    // The fan in its drum, and the horn
+    machine.add(cylinder({-7, 0, 0}, {7, 0, 0}, 6.6f), fluted(ramps::steel, 2.4f, true));
+    machine.add(ring({-7, 0, 0}, {1, 0, 0}, 6.2f, 1.3f), braid()).add(ring({6, 0, 0}, {1, 0, 0}, 6.2f, 1.3f), braid());
+    machine.add(ellipsoid({-0.5f, 0.5f, 6}, {2.6f, 2.6f, 2}), glowing(magic));
+    machine.add(ring({-0.5f, 0.5f, 6.4f}, {0, 0, 1}, 3, 1), braid());
+    machine.add(lathe({{-26, 0}, {-26, 8.4f}, {-24, 7.6f}, {-20, 5}, {-15, 3.6f}, {-7, 3.4f}, {-7, 0}}), braid());
+    machine.add(ring({-25.5f, 0, 0}, {1, 0, 0}, 7.6f, 1.2f), {.ramp = *dress.first, .shine = 1, .dither = 0});
+    machine.add(ellipsoid({-26.6f, 0, 0}, {1.4f, 6.2f, 6.2f}), dull(ink));
+    draw(canvas, machine, {.pose = swung(-12), .origin = {27, 9}});
+    canvas.outline(painter::darkRim);
 }
 
 // The bag has burst: rags, dust, and all that he had swept up between the stars.
