@@ -4,31 +4,30 @@ using namespace sheets::planetenemies;
 using namespace planet;
 
 namespace {
-// A squat vent that fills its picture: bellows between the rock and two lips. Step 1 holds its breath, step 2 spits.
+// A squat vent that fills its picture: out of the rock, over bellows, up to a crown of claws around the light. Step 1
+// shuts them and holds its breath, step 2 spits.
 void paintVent(Canvas& canvas, int step) {
-    float high = static_cast<float>(canvas.height()), neck = high - 10, open = step == 2 ? 4.2f : 2.4f;
+    float high = static_cast<float>(canvas.height()), neck = high - 11,
+          open = step == 0   ? 0.0f
+                 : step == 1 ? -1.0f
+                             : 1.0f;
     Model vent;
-    vent.add(box({0, neck / 2, 0}, {13, neck / 2, 10}, 2), step == 2 ? glowing(coreLight, 0.8f) : dull(gunmetal));
+    vent.add(box({0, neck / 2, 0}, {12, neck / 2, 3}, 2), step == 2 ? glowing(coreLight, 0.8f) : dull(gunmetal));
     for (int fold = 0; fold < 3; ++fold) {
-        float part = neck / 3, middle = part * (static_cast<float>(fold) + 0.5f);
-        float wide = 15.6f - static_cast<float>(fold) * 0.8f;
-        vent.add(box({0, middle, 0}, {wide, part * 0.44f, 13}, part * 0.4f), painter::smooth(gunmetal, 1));
+        float part = neck / 3, middle = part * (static_cast<float>(fold) + 0.6f);
+        float wide = 15 - static_cast<float>(fold) * 1.2f;
+        vent.add(ellipsoid({0, middle, 0}, {wide, part * 0.56f, 13}), painter::smooth(gunmetal, 1));
     }
-    vent.add(leftAndRight(limb({{9, 0, 14}, {8, neck / 2, 14}, {10, neck, 12}}, 2, 1.4f)), trim); // struts
-    float middle = high - 5.4f;
-    if (step != 1)
-        vent.add(ellipsoid({0, middle, 8}, {13, open + 1, 9}), glowing(coreLight));
-    for (float side : {-1.0f, 1.0f}) { // the lips bow apart
-        float gap = step == 1 ? 1.6f : open;
-        vent.add(limb({{-13.4f, middle, 6},
-                       {-7, middle + side * gap, 13},
-                       {0, middle + side * gap * 1.25f, 15},
-                       {7, middle + side * gap, 13},
-                       {13.4f, middle, 6}},
-                      2.6f, 2.6f),
-                 shell(5));
+    vent.add(ellipsoid({0, high - 6, 2}, {12 + open, 5.4f, 8}), glowing(coreLight));
+    vent.add(ellipsoid({0, neck + 1, 2}, {14.4f, 2.4f, 13}), trim);
+    for (float place : {-1.0f, -0.5f, 0.0f, 0.5f, 1.0f}) {
+        float x = place * 12.6f, z = 13 - 6 * std::fabs(place), lean = place * open * 1.8f;
+        Vec3 tip{x + lean - (step == 1 ? place * 4 : 0), high - (step == 1 ? 2.5f : 1.2f), z - 2};
+        vent.add(limb({{x, neck, z}, {x * 1.08f + lean, high - 6, z + 2}, tip}, 2.7f, 1), shell(50));
     }
-    vent.add(leftAndRight(sphere({13, middle, 7}, 3.2f)), trim);
+    for (float x : {-13.0f, -6.5f, 0.5f, 7.0f, 13.0f}) // stones around its foot
+        vent.add(rough(sphere({x, 0, 9}, 4 + chance(cellOf(x), 3) * 1.6f), 1.6f, 4, cellOf(x)),
+                 painter::stone(ramps::bloodRock));
     draw(canvas, vent, {.origin = {15, high}});
 }
 
