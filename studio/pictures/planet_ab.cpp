@@ -1,9 +1,267 @@
-// The Planet's sky: clouds, and walls of cloud.
+// The Planet's sky: moons over a floor of clouds, big clouds with lightning in them, and the walls of cloud that the
+// winds drive past each other.
 
 #include "Painter.h"
+#include "Planet.h"
 #include "sheet_planet_ab.h"
 
+using namespace sheets::planet_ab;
+using namespace planet;
+
+namespace {
+
+template <class Paint>
+void everyPixel(const Canvas& canvas, Paint&& paint) {
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x)
+            paint(x, y, static_cast<float>(x), static_cast<float>(y));
+}
+
+// Clouds are heaps of round puffs; the one that stands out farthest is seen, each is lit from the upper left.
+struct Puff {
+    Vec2 at;
+    float wide, high;
+    float front = 0; // stands out farther than its size says
+};
+struct Spot {
+    float cover = 0; // 0 at the heap's edge, 1 well inside
+    float light = 0;
+};
+class Heap {
+public:
+    std::vector<Puff> puffs;
+    int period = 0; // the width after which it repeats
+    int seed = 0;
+    float ragged = 5;
+
+    Spot at(float x, float y) const {
+        const float v = y / 9;
+        const int cells = period ? static_cast<int>(std::lround(static_cast<float>(period) / 9)) : 0;
+        const float pitch = period ? static_cast<float>(cells) / static_cast<float>(period) : 1 / 9.0f;
+        const float curlX = (clouds(x * pitch, v, 3, seed + 1, cells) - 0.5f) * ragged * 2,
+                    curlY = (clouds(x * pitch, v, 3, seed + 2, cells) - 0.5f) * ragged * 2;
+        const float grain = clouds(x * pitch * 2, v * 2, 3, seed + 3, cells * 2) - 0.5f;
+        float nearest = -1e9f;
+        Spot spot;
+        for (const Puff& puff : puffs) {
+            float dx = x + curlX - puff.at.x;
+            const float dy = (y + curlY - puff.at.y) / puff.high;
+            if (period)
+                dx -= std::round(dx / static_cast<float>(period)) * static_cast<float>(period);
+            dx /= puff.wide;
+            const float bulge = 1 - dx * dx - dy * dy;
+            if (bulge <= 0)
+                continue;
+            spot.cover = std::max(spot.cover, bulge);
+            const float z = std::sqrt(bulge), out = z * puff.high + puff.front;
+            if (out > nearest) {
+                nearest = out;
+                spot.light = 0.6f - dy * 0.36f - dx * 0.16f + (z - 0.6f) * 0.14f + grain * 0.3f;
+            }
+        }
+        return spot;
+    }
+};
+
+// ------------------------------------------------------------------------------------------------------ big clouds
+
+std::vector<Puff> bigCloud(int kind) {
+    std::vector<Puff> puffs;
+    const auto add = [&](float x, float y, float wide, float high, float front = 0) {
+        puffs.push_back({{x, y}, wide, high, front});
+    };
+    const auto small = [&](int count, float left, float right, float top, float bottom, float size) {
+        for (int i = 0; i < count; ++i) {
+            const float r = size * chance(i, kind, 1, 0.7f, 1.2f);
+            add(chance(i, kind, 2, left, right), chance(i, kind, 3, top, bottom), r * 1.2f, r, 4);
+        }
+    };
+    if (kind == 0) { // a broad heap on a flat foot
+        for (const Puff& puff : {Puff{{74, 46}, 36, 34},
+                                 {{46, 58}, 30, 24},
+                                 {{106, 56}, 30, 27},
+                                 {{26, 70}, 17, 13},
+                                 {{128, 70}, 15, 13},
+                                 {{76, 70}, 58, 16}})
+            puffs.push_back(puff);
+        small(9, 30, 122, 44, 74, 11);
+    } else if (kind == 1) { // a tower that curls over to the left
+        for (const Puff& puff : {Puff{{88, 74}, 40, 17},
+                                 {{94, 56}, 28, 24},
+                                 {{86, 36}, 27, 23},
+                                 {{62, 26}, 24, 16},
+                                 {{38, 32}, 17, 11},
+                                 {{26, 41}, 9, 7},
+                                 {{120, 72}, 18, 12},
+                                 {{50, 78}, 20, 11}})
+            puffs.push_back(puff);
+        small(9, 58, 112, 26, 76, 10);
+    } else { // a long torn bank
+        for (const Puff& puff : {Puff{{40, 50}, 28, 15},
+                                 {{72, 42}, 30, 19},
+                                 {{104, 52}, 30, 15},
+                                 {{128, 60}, 14, 7},
+                                 {{20, 58}, 13, 7},
+                                 {{58, 64}, 30, 9},
+                                 {{98, 70}, 26, 7},
+                                 {{92, 32}, 14, 8}})
+            puffs.push_back(puff);
+        small(8, 34, 116, 38, 58, 8);
+    }
+    return puffs;
+}
+
+void paintBigCloud(Canvas& canvas, int kind, bool flashes) {
+    const Heap heap{bigCloud(kind), 0, kind * 10, kind == 2 ? 8.0f : 6.0f};
+    const Vec2 heart = kind == 0 ? Vec2{76, 56} : kind == 1 ? Vec2{86, 50} : Vec2{74, 50};
+    everyPixel(canvas, [&](int x, int y, float px, float py) {
+        const Spot spot = heap.at(px, py);
+        const float frame = std::min({px, py, 149 - px, 99 - py});
+        const float opacity = std::min(ramped(0.02f, 0.3f, spot.cover), ramped(0, 6, frame));
+        if (opacity <= 0)
+            return;
+        const float shade = spot.light + 0.12f - py / 100 * 0.16f;
+        Rgb color = paleCloud.pick(shade, x, y, 0.5f);
+        if (flashes) { // the heart glows through, veins of light run out of it
+            const float away = length((px - heart.x) / 56, (py - heart.y) / 34);
+            const float vein = ridges(px / 24, py / 24, 3, kind + 40);
+            const float glow = 1.05f - away * 0.95f + (spot.light - 0.6f) * 0.7f + ramped(0.84f, 0.97f, vein) * 0.5f;
+            color = litCloud.pick(glow, x, y, 0.5f);
+        }
+        canvas.paint(x, y, color, stepped(opacity, 5, x, y));
+    });
+}
+
+// ----------------------------------------------------------------------------------------------- floor and walls
+
+// Ten rows lie one behind the other, and only the crests are seen. Both pictures begin and end in the same puff.
+void paintFloorPuff(Canvas& canvas, int which) {
+    Heap heap{{{{0, 26}, 17, 15}, {{99, 26}, 17, 15}}, 0, 0, 0};
+    constexpr Puff crests[][4] = {{{{26, 17}, 19, 16}, {{52, 22}, 18, 15}, {{76, 16}, 17, 15}, {{40, 26}, 12, 12, 3}},
+                                  {{{24, 22}, 16, 14}, {{47, 15}, 21, 15}, {{76, 20}, 18, 15}, {{62, 27}, 12, 12, 3}}};
+    heap.puffs.insert(heap.puffs.end(), std::begin(crests[which]), std::end(crests[which]));
+    everyPixel(canvas, [&](int x, int y, float px, float py) {
+        const Spot spot = heap.at(px + 0.5f, py);
+        if (spot.cover <= 0 && py < 26)
+            return;
+        const float grain = clouds(px / 6, py / 5, 3, which + 5) - 0.5f, inner = ramped(0, 12, std::min(px, 98 - px));
+        const float light = (spot.cover > 0 ? spot.light : 0.3f) + 0.14f + grain * 0.3f * inner - py / 40 * 0.3f;
+        canvas.paint(x, y, paleCloud.pick(light, x, y, 0.5f),
+                     py > 26 ? 1 : stepped(ramped(0, 0.16f, spot.cover), 3, x, y));
+    });
+}
+
+// Rows of a sheet of cloud in perspective. Seen from above, the next nearer row lies before a row's lower edge; seen
+// from below, before its upper one. So both edges are crests of their own: bright heads above, shaded bellies below.
+void paintWallRow(Canvas& canvas, int number) {
+    constexpr int puffs[] = {34, 27, 21, 16, 10};
+    const float width = static_cast<float>(canvas.width()), height = static_cast<float>(canvas.height());
+    const int count = puffs[number];
+    Heap heap{{}, canvas.width(), number * 10, 2 + static_cast<float>(number) * 0.7f};
+    const float step = width / static_cast<float>(count);
+    for (int i = 0; i < count; ++i) {
+        const float x = (static_cast<float>(i) + chance(i, number, 1, -0.2f, 0.2f)) * step;
+        const float size = chance(i, number, 2, 0.85f, 1.15f), high = height * 0.36f;
+        heap.puffs.push_back({{x, high * 1.08f + (1.1f - size) * 6}, step * 0.86f * size, high * size, 0});
+        const float low = height * chance(i, number, 3, 0.28f, 0.34f);
+        heap.puffs.push_back({{x + step * 0.5f, height - low * 1.06f}, step * 0.82f, low, 2});
+        heap.puffs.push_back({{x + step * chance(i, number, 4), height * chance(i, number, 5, 0.4f, 0.66f)},
+                              step * chance(i, number, 6, 0.35f, 0.6f),
+                              height * chance(i, number, 7, 0.16f, 0.26f),
+                              height * 0.16f});
+    }
+    const Ramp ramp = paleCloud.tinted(0xb898c4, 0.34f - 0.085f * static_cast<float>(number)); // the far ones are hazy
+    everyPixel(canvas, [&](int x, int y, float px, float py) {
+        const Spot spot = heap.at(px, py);
+        const float edge = std::min(py + 1, height - py);
+        const float opacity = edge > 9 ? 1 : std::min(ramped(0, 0.22f, spot.cover), ramped(0, 2, edge));
+        const float crest = ramped(0.4f, 0.12f, py / height) * 0.14f; // only the heads are white, for storm is near
+        const float light = (spot.cover > 0 ? spot.light : 0.3f) - 0.02f + crest - py / height * 0.3f;
+        canvas.paint(x, y, ramp.pick(light, x, y, 0.5f), stepped(opacity, 4, x, y));
+    });
+}
+
+// Rain and wind under the nearest row, seen through: slanting streaks that wrap at the sides.
+void paintCurtain(Canvas& canvas) {
+    const float height = static_cast<float>(canvas.height());
+    everyPixel(canvas, [&](int x, int y, float px, float py) {
+        const float along = px + py * 0.3f; // every 24 px the same, all the way down
+        const float fine = noise(along, py / 26, 3, 24), broad = noise(along / 6, py / 40, 8, 4);
+        const float streak = ramped(0.55f, 0.95f, fine) * 0.5f + broad * 0.3f;
+        const float down = py / height, fade = std::pow(1 - down, 1.4f);
+        const float opacity = (0.16f + streak * 0.7f) * fade * ramped(0, 12, py); // begins behind the row's heads
+        canvas.paint(x, y, mix(Rgb(0xd8d0f0), Rgb(0xffffff), fine), stepped(clamp01(opacity), 12, x, y));
+    });
+}
+
+// ----------------------------------------------------------------------------------------------------------- sky
+
+// Broad bands and long veils that hardly change along their way, for the game stretches it.
+void paintSky(Canvas& canvas) {
+    everyPixel(canvas, [&](int x, int y, float px, float py) {
+        const float band = noise(py / 6, 2, 7) - 0.5f, veil = clouds(px / 80, py / 3.5f, 2, 12, 4) - 0.5f;
+        const float down = py / 79;
+        canvas.put(x, y, pixelOf(highSky.blend(0.12f + down * 0.8f + band * 0.12f + veil * 0.2f * (0.4f + down))));
+    });
+}
+
+void paintMoon(Canvas& canvas, int which) {
+    constexpr Ramp rose{0x6c4c6c, 0x94708c, 0xb894a4, 0xd8bcc0, 0xf4e0dc}, blue{0x4c64a0, 0x7498c8, 0xa4c8e8, 0xdcf4ff},
+        ochre{0x7c4c4c, 0xac7458, 0xd4a074, 0xf0cc9c, 0xfff0d0}, violet{0x3c2868, 0x5c4490, 0x8468b4, 0xb49cd8},
+        green{0x4c8478, 0x78b498, 0xa8dcb4, 0xe0ffdc};
+    constexpr Rgb air[] = {0xffe8e4, 0xd8f4ff, 0xfff0c8, 0xc8b0f0, 0xf0ffe8};
+    const auto craters = [](Vec3 p, float size, int seed) { // rims catch light on one side, floors are dark
+        float light = 0;
+        for (int i = 0; i < 26; ++i) {
+            const float z = chance(i, 1, seed, -1, 1), turn = chance(i, 2, seed) * 2 * pi, flat = std::sqrt(1 - z * z);
+            const Vec3 middle{flat * std::cos(turn), flat * std::sin(turn), z};
+            const float radius = size * chance(i, 3, seed, 0.3f, 1), away = length(p - middle) / radius;
+            if (away < 1.25f)
+                light += away < 0.8f ? -0.16f - (middle.y - p.y) / radius * 0.18f : 0.14f * (1.25f - away) / 0.45f;
+        }
+        return light;
+    };
+    globe(canvas, {.at = canvas.middle(), .radius = 29, .air = air[which]}, [&](Vec3 p) -> Land {
+        const float grain = clouds3(p * 5, 4, which) - 0.5f;
+        switch (which) {
+        case 0:
+            return {&rose, 0.62f + grain * 0.5f + craters(p, 0.34f, 3)};
+        case 1: {
+            const float band = std::fabs(p.y * 0.9f + p.x * 0.3f + 0.12f + grain * 0.1f);
+            return {&blue, 0.75f + grain * 0.18f - 0.45f * ramped(0.17f, 0.1f, band)};
+        }
+        case 2: {
+            const float swirl = clouds3(p * 3, 3, 8) * 1.4f, tall = p.y * 7 + swirl * 2.4f;
+            return {&ochre, 0.58f + 0.24f * std::sin(tall) + grain * 0.3f};
+        }
+        case 3:
+            return {&violet, 0.5f + grain * 0.9f + craters(p, 0.5f, 9)};
+        default:
+            return {&green, 0.66f + grain * 0.8f};
+        }
+    });
+}
+
+}
+
 void paintInto(const std::string& folder) {
-    SpriteSheet sheet(sheets::planet_ab::all);
+    SpriteSheet sheet(all);
+    int kind = 0;
+    for (std::span<const Rect> frames : {std::span(bigCloud1), std::span(bigCloud2), std::span(bigCloud3)}) {
+        sheet.paintEach(frames, [&](Canvas& canvas, int frame) { paintBigCloud(canvas, kind, frame == 1); });
+        ++kind;
+    }
+    sheet.paintEach(floorPuff, paintFloorPuff);
+    sheet.paintEach(cloudWallRow, paintWallRow);
+    sheet.paint(windCurtain, paintCurtain);
+    sheet.paintEach(moon, paintMoon);
+    sheet.paint(planetSky, paintSky);
+    sheet.paint(skyLightning, [](Canvas& canvas) {
+        for (int y = 0; y < canvas.height(); ++y) {
+            const int x = 2 + (chance(y / 4, 4) > 0.5f ? 1 : 0);
+            for (int dx = -1; dx < 3; ++dx)
+                canvas.paint(x + dx, y, dx == 0 || dx == 1 ? 0xffffff : 0xb8c8ff, dx == 0 || dx == 1 ? 1.0f : 0.6f);
+        }
+    });
     sheet.save(folder, "planet_ab.png");
 }

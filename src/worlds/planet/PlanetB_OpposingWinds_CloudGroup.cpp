@@ -10,10 +10,10 @@ namespace {
 using namespace sheets::planet_ab;
 
 // Where a row lies in the wall when all are folded together, and how far it is from there before and after.
+// Neighbours always overlap by six pixels or more, for their edges are bumpy.
 constexpr struct {
     float scaleX, scaleY, folded, spread;
-} rowTable[] = {
-    {1, 1, 15, 15}, {1, 1, 17.5f, 47.5f}, {1, 1, 20, 85}, {1, 1.5f, 26.5f, 131.5f}, {1.5f, 1.5f, 29.5f, 187.5f}};
+} rowTable[] = {{1, 1, 15, 15}, {1, 1, 19, 43}, {1, 1, 24, 81}, {1, 1.5f, 29, 129}, {1.5f, 1.5f, 29.5f, 187.5f}};
 constexpr float nearerIsFaster = 0.8f;
 
 constexpr float bottom = -320, way = 280, riseSeconds = 7;
