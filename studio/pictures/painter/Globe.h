@@ -17,6 +17,8 @@ struct Globe {
     float radius = 20;
     Rgb air = 0xffffff; // seen on the sunny rim
     float spin = 0;     // about its axis, in degrees
+    Vec3 sun{-0.52f, 0.62f, 0.58f};
+    float dither = 0.45f; // less for what the game shows much enlarged
 };
 // `land` is asked for places on a ball of radius 1, y up, z towards the viewer.
 void globe(Canvas& canvas, const Globe& look, const std::function<Land(Vec3 place)>& land);
