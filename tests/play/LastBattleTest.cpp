@@ -12,6 +12,17 @@ TEST_P(LastBattleTest, IsWonAndLeadsToTheEnding) {
     EXPECT_GE(GameControl::getInstance()->getScore(), 10000);
 }
 
+TEST_F(PlayTest, TheLastBattleIsWonAfterOneThatWasLost) {
+    pilot.visitTheMaster(_typeDifficulty::normal);
+    pilot.setImmortal(true);
+    const auto gridFlips = [] { return SoundControl::getInstance()->soundIsPlaying(soundfxtypes::mastergridflip); };
+    ASSERT_TRUE(pilot.playUntil(gridFlips, 300));
+    GameControl::getInstance()->zeroScore(); // no name to enter
+    pilot.loseToTheMaster();
+    EXPECT_FALSE(gridFlips());
+    ASSERT_TRUE(pilot.playUntil([&] { return flowIs(flowstates::ending); }, 600));
+}
+
 std::string levelName(const testing::TestParamInfo<_typeDifficulty>& level) {
     constexpr const char* names[] = {"none", "beginner", "easy", "normal", "hard"};
     return names[int(level.param)];

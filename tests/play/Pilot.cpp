@@ -52,16 +52,19 @@ void Pilot::visit(_typeStage world, _typeDifficulty difficulty, int worldsBefore
 }
 
 void Pilot::visitTheMaster(_typeDifficulty difficulty) {
-    auto& control = *GameControl::getInstance();
     visit(_typeStage::planet, difficulty);
-    control.setStageAsCompleted(_typeStage::planet);
-    while (!control.gameOver())
-        control.loseLife();
-    while (session.game().flowState() != flowstates::finalBattle) {
+    GameControl::getInstance()->setStageAsCompleted(_typeStage::planet);
+    loseToTheMaster();
+}
+
+void Pilot::loseToTheMaster() {
+    while (!GameControl::getInstance()->gameOver())
+        GameControl::getInstance()->loseLife();
+    do {
         run.play(0.1);
         if (session.game().flowState() == flowstates::continueCountdown)
             run.tap(KEY_CONFIRM);
-    }
+    } while (session.game().flowState() != flowstates::finalBattle);
 }
 
 bool Pilot::playUntil(const std::function<bool()>& done, double seconds) {

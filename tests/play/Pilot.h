@@ -19,6 +19,7 @@ public:
 
     // Comes straight to the last battle, with a continue after all worlds.
     void visitTheMaster(_typeDifficulty difficulty);
+    void loseToTheMaster(); // and begins that battle anew
 
     // Plays until that is so; false when the time (seconds of the game) runs out first or the game ends itself.
     bool playUntil(const std::function<bool()>& done, double seconds);
