@@ -1,17 +1,62 @@
 // The cave that winds through the Planet's sea of metal, cut into fifteen maps.
 
 #include "Painter.h"
+#include "Planet.h"
 #include "outline_planetcave.h"
+
+namespace {
+using Depth = std::function<float(float x, float y)>;
+
+constexpr Ramp frozenRock{0x0a0618, 0x1c1030, 0x34204e, 0x503a70, 0x745c94, 0xa494bc, 0xe0d8ec},
+    quicksilver{0x1c1c48, 0x2c3468, 0x46588c, 0x7088b0, 0xa8c0d4};
+
+// Where the rock is level the ship slides along: there it has a skin of smooth, bright metal, thin at its ends, that
+// has run down into the rock. Everywhere else it kills, and its edge is as red as hot iron.
+void paintSkin(Canvas& canvas, int left, int top, const Depth& inside) {
+    constexpr float skin = 15, edge = 7;
+    const auto isLevel = [&](float x, float y) { return std::fabs(inside(x, y + 1) - inside(x, y - 1)) > 1.99f; };
+    forEachRow(canvas.height(), [&](int row) {
+        for (int column = 0; column < canvas.width(); ++column) {
+            if (!canvas.solid(column, row))
+                continue;
+            const float x = static_cast<float>(column + left) + 0.5f, y = static_cast<float>(row + top) + 0.5f;
+            const float deep = inside(x, y);
+            if (deep > skin)
+                continue;
+            const float grain = noise(x / 8, 4, 5, 32) - 0.5f;
+            float level = isLevel(x, y) ? 0.25f : 0; // how far it is to the end of the level stretch
+            for (float way = 5; level > 0 && way <= 15; way += 5)
+                if (isLevel(x - way, y) && isLevel(x + way, y))
+                    level += 0.25f;
+            const float thick = level * (9 + grain * 12);
+            if (level > 0 && deep < thick) {
+                const float shine = deep < 1 ? 0.62f : deep < 3 ? 0.9f : 0.7f - (deep - 3) / 12 * 0.6f;
+                canvas.put(column, row, pixelOf(planet::silver.pick(shine + grain * 0.2f, column, row, 0.4f)));
+            } else if (deep < thick + 1.5f && level > 0) {
+                canvas.paint(column, row, frozenRock.step(0), 0.7f);
+            } else if (deep < edge && level == 0) {
+                const float heat = ramped(edge, 0, deep);
+                canvas.paint(column, row, planet::enamel.pick(0.26f + heat * 0.34f + grain * 0.2f, column, row, 0.4f),
+                             stepped(heat, 4, column, row));
+            }
+        }
+    });
+}
+}
 
 void paintInto(const std::string& folder) {
     using namespace outlines::planetcave;
     constexpr int tile = 32;
     TileSet tiles("planetcave_tiles.png", tile, 2048);
-    const auto inside =
+    const Depth inside =
         insideOf({rockOutline(drawnCeiling, {{222, -8}, {1, -8}}), rockOutline(drawnFloor, {{222, 150}, {0, 150}})});
     for (const outlines::Map& map : maps) {
         Canvas picture(map.columns * tile, map.rows * tile);
-        rock(picture, {.ramp = &ramps::bloodRock, .offsetX = map.column * tile, .offsetY = map.row * tile}, inside);
+        const int left = map.column * tile, top = map.row * tile;
+        rock(picture,
+             {.ramp = &frozenRock, .lump = 32, .ragged = 2, .veins = &quicksilver, .offsetX = left, .offsetY = top},
+             inside);
+        paintSkin(picture, left, top, inside);
         tiles.addMap(map.file, map.columns, map.rows).addLayer("rock", picture);
     }
     tiles.save(folder);

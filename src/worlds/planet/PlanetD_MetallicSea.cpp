@@ -168,7 +168,7 @@ PlanetD_MetallicSea::PlanetD_MetallicSea()
         return tiles;
     };
     farDepth = addDepth(metalDepthFar, 60, 0.3f, 10);
-    nearDepth = addDepth(metalDepthNear, 80, 0.1f, 4);
+    nearDepth = addDepth(metalDepthNear, 75, 0.1f, 4);
 
     namespace outline = outlines::planetcave;
     addChild(cave, 1);
