@@ -31,7 +31,7 @@ Rgb bayColor(Bay bay, int seed, float across, float down, Vec2 size, float light
         const float clamp = std::fabs(across - chance(pipe, seed, 2, 0.25f, 0.75f)) * size.x;
         if (clamp < 2.5f)
             return metal(tone + (clamp < 1.5f ? 0.22f : -0.2f));
-        if (chance(pipe, seed, 3) < 0.3f)
+        if (chance(pipe, seed, 3) < 0.1f)
             return copper.pick(tone * light, x, y, 0.35f);
         return metal(tone);
     }
@@ -46,14 +46,14 @@ Rgb bayColor(Bay bay, int seed, float across, float down, Vec2 size, float light
         const float bar = across * static_cast<float>(bars), off = std::fabs(bar - std::round(bar));
         if (off * size.x / static_cast<float>(bars) < 0.8f)
             return metal(0.12f);
-        return lamp.pick(glow * (0.35f + light * 0.6f), x, y, 0.45f);
+        return lamp.pick(glow * (0.12f + light * 0.62f), x, y, 0.45f);
     }
     case Bay::coil: { // a core in windings
         const float turns = std::round(size.x / 5), place = across * turns + down * 0.5f;
         const float wire = place - std::floor(place), bulge = std::sin(down * pi);
         if (bulge < 0.3f)
             return metal(0.1f);
-        return copper.pick((0.1f + 0.75f * std::sin(wire * pi) * bulge - down * 0.18f) * light, x, y, 0.35f);
+        return copper.pick((0.08f + 0.56f * std::sin(wire * pi) * bulge - down * 0.18f) * light, x, y, 0.35f);
     }
     case Bay::grille: {
         const float slats = std::round(size.x / 6), place = across * slats, part = place - std::floor(place);
@@ -80,11 +80,13 @@ Rgb bayColor(Bay bay, int seed, float across, float down, Vec2 size, float light
 // Each row stands a step farther back than the one before it: its outer edge lies in that one's shadow, its inner edge
 // is a rail that catches the light.
 void paintRow(Canvas& canvas, int row) {
-    constexpr int bayCounts[] = {9, 13, 15, 16, 18, 20, 22, 25, 28};
-    constexpr Bay kinds[] = {Bay::pipes, Bay::cell, Bay::coil, Bay::pipes, Bay::grille, Bay::cell, Bay::machine};
+    constexpr int bayCounts[] = {7, 9, 10, 11, 12, 14, 15, 17, 19};
+    constexpr Bay kinds[] = {Bay::pipes, Bay::cell,   Bay::grille, Bay::pipes,  Bay::machine,
+                             Bay::pipes, Bay::grille, Bay::coil,   Bay::machine};
     const float width = static_cast<float>(canvas.width()), height = static_cast<float>(canvas.height());
     const int count = bayCounts[row];
-    const float light = 1.06f - static_cast<float>(row) * 0.085f, rail = row == 0 ? 5.0f : 3.0f, rib = row == 0 ? 7 : 4;
+    const float light = (row == 0 ? 0.95f : 0.86f) - static_cast<float>(row) * 0.07f, rail = row == 0 ? 5.0f : 3.0f,
+                rib = row == 0 ? 7 : 4;
     for (int x = 0; x < canvas.width(); ++x) {
         // Bays of different widths; the last one ends where the first begins.
         const auto border = [&](int i) {
@@ -95,8 +97,7 @@ void paintRow(Canvas& canvas, int row) {
         while (bay + 1 < count && border(bay + 1) <= static_cast<float>(x))
             ++bay;
         const float left = border(bay), right = border(bay + 1), into = static_cast<float>(x) - left;
-        const Bay kind = kinds[static_cast<std::size_t>(bay * 3 + row * 2 + static_cast<int>(chance(bay, row, 5) * 2))
-                               % std::size(kinds)];
+        const Bay kind = kinds[static_cast<std::size_t>(bay + row * 4) % std::size(kinds)];
         for (int y = 0; y < canvas.height(); ++y) {
             const float py = static_cast<float>(y), fromInside = height - 1 - py;
             Rgb color;
