@@ -22,6 +22,12 @@ struct BattleshipGun {
     float sweepDegrees = 30;              // of a laser, to either side
     float shotPace = 0, shotInterval = 0; // of a cannon unlike the others
 
+    template <class Value>
+    constexpr BattleshipGun with(Value BattleshipGun::*member, Value value) const {
+        BattleshipGun changed = *this;
+        changed.*member = value;
+        return changed;
+    }
     constexpr BattleshipGun barrels(int number) const { return with(&BattleshipGun::numberOfBarrels, number); }
     constexpr BattleshipGun wreck(int picture) const { return with(&BattleshipGun::wreckPicture, picture); }
     constexpr BattleshipGun mirror() const { return with(&BattleshipGun::mirroredWreck, true); }
@@ -30,14 +36,6 @@ struct BattleshipGun {
     constexpr BattleshipGun sweep(float degrees) const { return with(&BattleshipGun::sweepDegrees, degrees); }
     constexpr BattleshipGun shots(float pace, float interval) const {
         return with(&BattleshipGun::shotPace, pace).with(&BattleshipGun::shotInterval, interval);
-    }
-
-private:
-    template <class Value>
-    constexpr BattleshipGun with(Value BattleshipGun::*member, Value value) const {
-        BattleshipGun changed = *this;
-        changed.*member = value;
-        return changed;
     }
 };
 

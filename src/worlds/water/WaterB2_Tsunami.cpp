@@ -74,10 +74,10 @@ constexpr auto& height = Enemy_WavingWasp::height;
 constexpr auto& drift = Enemy_Meiosis::drift;
 constexpr auto& divide = Enemy_Meiosis::divide;
 
-// The hunters' shots from this wave on: seconds for 100 px, and between two.
-template <float pace, float interval>
+// The hunters' shots from this wave on: hundredths of a second for 100 px, and between two.
+template <int pace, int interval>
 void shots(Enemy& hunter) {
-    dynamic_cast<Enemy_WaterHunter&>(hunter).resetShots(pace, interval);
+    dynamic_cast<Enemy_WaterHunter&>(hunter).resetShots(pace / 100.0f, interval / 100.0f);
 }
 
 // clang-format off
@@ -163,23 +163,23 @@ constexpr Wave hard[] = {
     {17.75f, wasp2, 1, {500, -140}, {height(200)}},
     {18.5f, wasp3, 1, {500, -140}, {height(200)}},
     {22, hunter1, 2, {510, -100}, {move(-100, 0).pace(1.5f), move(-100, 80).pace(0.75f).fire(),
-         curve(-350, 20).bulge(20).pace(0.5f).fire()}, shots<0.27f, 0.81f>},
+         curve(-350, 20).bulge(20).pace(0.5f).fire()}, shots<27, 81>},
     {22, hunter2, 2, {510, -125}, {move(-100, 0).pace(1.5f), move(-100, 25).pace(0.75f).fire(),
-         curve(-350, 10).bulge(10).pace(0.5f).fire()}, shots<0.27f, 0.81f>},
+         curve(-350, 10).bulge(10).pace(0.5f).fire()}, shots<27, 81>},
     {22, hunter3, 2, {510, -155}, {move(-100, 0).pace(1.5f), move(-100, -25).pace(0.75f).fire(),
-         curve(-350, -10).bulge(10).pace(0.5f).fire()}, shots<0.27f, 0.81f>},
+         curve(-350, -10).bulge(10).pace(0.5f).fire()}, shots<27, 81>},
     {22, hunter4, 2, {510, -180}, {move(-100, 0).pace(1.5f), move(-100, -80).pace(0.75f).fire(),
-         curve(-350, -30).bulge(20).pace(0.5f).fire()}, shots<0.27f, 0.81f>},
+         curve(-350, -30).bulge(20).pace(0.5f).fire()}, shots<27, 81>},
     {24.5f, ship1, 1, {510, -60}, {curve(-450, 90).bulge(30).fire()}},
     {26.5f, ship2, 1, {510, -140}, {curve(-540, 100).bulge(30).fire()}},
     {27.5f, ship3, 1, {-30, -140}, {curve(540, -100).bulge(30).fire()}},
     {31, carrier, 0, {500, -100}, {move(-520, 0)}},
     {35.5f, cell1, 1, {330, 20}, {drift(-0.33f, -1.2f), divide(1.2f, -1, 0), divide(1.25f, 0.33f, 0.5f),
          divide(0.75f, 1, 0), divide(1, -0.33f, -0.5f)}},
-    {37.5f, hunter1, 3, {510, -120}, {move(-540, 0).pace(0.75f).fire()}, shots<0.3f, 0.9f>},
-    {39, hunter2, 3, {-30, -250}, {move(540, 0).pace(0.75f).fire()}, shots<0.3f, 0.9f>},
-    {40.5f, hunter3, 3, {-30, -60}, {move(540, 0).pace(0.75f).fire()}, shots<0.3f, 0.9f>},
-    {42, hunter4, 3, {510, -150}, {move(-540, 0).pace(0.75f).fire()}, shots<0.3f, 0.9f>},
+    {37.5f, hunter1, 3, {510, -120}, {move(-540, 0).pace(0.75f).fire()}, shots<30, 90>},
+    {39, hunter2, 3, {-30, -250}, {move(540, 0).pace(0.75f).fire()}, shots<30, 90>},
+    {40.5f, hunter3, 3, {-30, -60}, {move(540, 0).pace(0.75f).fire()}, shots<30, 90>},
+    {42, hunter4, 3, {510, -150}, {move(-540, 0).pace(0.75f).fire()}, shots<30, 90>},
     {42.5f, ship1, 2, {40, -310}, {curve(1, 340).bulge(30).pace(1.5f).fire()}},
     {43.8f, ship2, 2, {450, 30}, {curve(-1, -340).bulge(30).pace(1.5f).fire()}},
     {46, ship3, 2, {350, -310}, {move(-75, 170), move(-75, 170).fire()}},
