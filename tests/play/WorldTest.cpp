@@ -1,12 +1,13 @@
 #include "WorldTest.h"
 
-void WorldTest::flyToTheEnd() {
+TEST_P(WorldTest, IsFlownToItsEnd) {
     const Way& way = GetParam();
     pilot.visit(way.world, way.difficulty);
     pilot.setImmortal(true);
     pilot.setPath(way.path);
     pilot.setWeapon(way.weapon);
     std::vector<int> sections;
+    bool bossMusicPlayed = false;
     const auto isOver = [&] {
         const BasicStage* stage = session.game().currentStage();
         const int section = stage ? stage->getCurrentSection() : -1;
@@ -19,14 +20,6 @@ void WorldTest::flyToTheEnd() {
     ASSERT_TRUE(pilot.playUntil(isOver, 1200));
     EXPECT_EQ(sections, way.sections);
     EXPECT_TRUE(GameControl::getInstance()->stageIsCompleted(way.world));
-}
-
-TEST_P(WorldTest, IsFlownToItsEnd) {
-    flyToTheEnd();
     EXPECT_TRUE(bossMusicPlayed);
     EXPECT_GT(GameControl::getInstance()->getScore(), 1000);
-}
-
-TEST_P(EmptyWorldTest, IsFlownToItsEnd) {
-    flyToTheEnd();
 }

@@ -27,11 +27,4 @@ inline std::string nameOf(const testing::TestParamInfo<Way>& way) {
     return way.param.name;
 }
 
-class WorldTest : public PlayTest, public testing::WithParamInterface<Way> {
-protected:
-    void flyToTheEnd();
-    bool bossMusicPlayed = false;
-};
-
-// For a world that isn't built yet: there is nobody to fight. Its table moves to WorldTest when it is done.
-class EmptyWorldTest : public WorldTest {};
+class WorldTest : public PlayTest, public testing::WithParamInterface<Way> {};
