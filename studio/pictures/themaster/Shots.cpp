@@ -7,18 +7,19 @@ using namespace master;
 namespace {
 
 // It leaves two fingertips, which are at its right edge, and drags tongues behind it.
-void paintBolt(Canvas& canvas, float phase) {
+void paintBolt(Canvas& canvas, bool bright) {
     float width = static_cast<float>(canvas.width());
     burn(
         canvas, magic,
         [&](float x, float y) {
             float across = (y - 32) / 32, round = std::sqrt(std::max(1 - across * across, 0.0f));
-            float tongues = std::pow(std::fabs(std::cos(across * 7.6f + std::sin(phase * 2 * pi) * 0.5f)), 0.7f);
+            float tongues = std::pow(std::fabs(std::cos(across * 7.6f + (bright ? 0.5f : -0.5f))), 0.7f);
             float front = 31 - round * 31,
                   tail = width * 0.45f + round * width * 0.27f * tongues + (1 - std::fabs(across)) * width * 0.25f;
             if (x < front || x > tail)
                 return 0.0f;
-            float skin = std::min({(x - front) / 5, (tail - x) / 9, 1.0f}), heart = length((x - 20) / 13, (y - 32) / 9);
+            float skin = std::min({(x - front) / 5, (tail - x) / 9, 1.0f}),
+                  heart = length((x - 20) / (bright ? 15 : 12), (y - 32) / (bright ? 11 : 8));
             float flow = std::cos(across * 15.2f) * 0.08f * ramped(16, 40, x);
             return 0.16f + skin * 0.36f + flow + std::max(1 - heart, 0.0f) * 0.8f - ramped(30, 80, x) * 0.2f;
         },
@@ -96,7 +97,7 @@ void paintShots(SpriteSheet& sheet) {
     using namespace sheets::themaster;
     sheet.paint(fingerShot[0], paintMuzzleFlash);
     for (int i = 1; i < 4; ++i)
-        sheet.paint(fingerShot[i], [&](Canvas& canvas) { paintBolt(canvas, static_cast<float>(i) / 2); });
+        sheet.paint(fingerShot[i], [&](Canvas& canvas) { paintBolt(canvas, i % 2 == 1); });
     sheet.paintEach(energyWave, [](Canvas& canvas, int frame) { paintWave(canvas, frame == 1); });
     sheet.paintEach(palmShot, [](Canvas& canvas, int frame) { paintPalmShot(canvas, frame == 1); });
     sheet.paintEach(suctionBall, [](Canvas& canvas, int frame) { paintCharge(canvas, frame == 1); });
