@@ -14,7 +14,7 @@ constexpr float cloudsLast = 9, fadeSeconds = 0.5f; // longer than any arrival o
 constexpr float paler = 0.45f;                      // than the air
 
 // The top of a world's sky, where it isn't of the colour of its air.
-constexpr Color evening{10, 22, 50}, poisonedNight{12, 26, 28};
+constexpr Color evening{10, 22, 50}, poisonedNight{12, 26, 28}, planetSky{45, 36, 91};
 
 // Every third cloud is a near one: large, dense and fast.
 struct Depth {
@@ -67,7 +67,7 @@ void Atmosphere::prepareArrival(_typeStage world, bool beginner) {
     case _typeStage::metropolis:
         return beginner ? setAir({81, 82, 90}, 3) : setAir({62, 73, 96}, 3);
     default:
-        return setAir({191, 65, 3}, 3);
+        return setAir({191, 65, 3}, 3, planetSky);
     }
 }
 

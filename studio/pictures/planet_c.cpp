@@ -131,8 +131,8 @@ void paintInto(const std::string& folder) {
     paintBands(sheet, stormStripeBack0, 4, 0.3f);
     paintBands(sheet, stormStripeBack1, 11, 0.3f);
     paintBands(sheet, stormStripeBack2, 17, 0.25f);
-    paintBands(sheet, stormStripeFront0, 23, 0.42f);
-    paintBands(sheet, stormStripeFront1, 31, 0.46f);
+    paintBands(sheet, stormStripeFront0, 23, 0.54f);
+    paintBands(sheet, stormStripeFront1, 31, 0.58f);
     sheet.paintEach(seaLine, paintSeaLine);
     sheet.paint(seaSurface, paintSeaSurface);
     sheet.paint(frontWave, paintFrontWave);

@@ -46,8 +46,8 @@ void paintFar(Canvas& canvas, int frame) {
         const float slope = chance(cell, 3) * turn;
         const float facing = (within.x * std::cos(slope) + within.y * std::sin(slope)) / 14;
         const float glint = std::pow(0.5f + 0.5f * std::cos((phase - chance(cell, 5)) * turn), 6.0f);
-        const float light = 0.17f + chance(cell, 4) * 0.1f + facing * 0.12f
-                            + glint * 0.16f * ramped(-0.3f, 0.8f, facing + 0.2f) - joint * 0.16f;
+        const float light = 0.17f + chance(cell, 4) * 0.07f + facing * 0.09f
+                            + glint * 0.16f * ramped(-0.3f, 0.8f, facing + 0.2f) - joint * 0.08f;
         canvas.put(x, y, pixelOf(frozenMetal.pick(light, x, y, 0.5f)));
     });
 }
@@ -66,8 +66,8 @@ void paintNear(Canvas& canvas, int frame) {
             0.09f * wave(u, v, 1, 1, 0.1f) + 0.05f * wave(u, v, 2, -1, 0.6f) + 0.025f * wave(u, v, 3, 2, 0.3f);
         const float ripple = std::pow(0.5f + 0.5f * std::cos((3 * (v + bend) - phase) * turn), 5.0f);
         const float high = wave(u, v, 1, -2, 0.2f) + 0.8f * wave(u, v, 2, 1, 0.8f) + 0.5f * wave(u, v, 3, -1, 0.5f);
-        const float crest = ripple * ramped(-0.9f, 1.5f, high);
-        canvas.paint(x, y, frozenMetal.pick(0.36f + crest * 0.42f, x, y, 0.3f), stepped(crest * 0.6f, 6, x, y));
+        const float crest = ripple * ramped(-1.3f, 1.5f, high);
+        canvas.paint(x, y, frozenMetal.pick(0.34f + crest * 0.46f, x, y, 0.3f), stepped(crest * 0.68f, 8, x, y));
     });
 }
 

@@ -48,8 +48,20 @@ void paintInto(const std::string& folder) {
     using namespace outlines::planetcave;
     constexpr int tile = 32;
     TileSet tiles("planetcave_tiles.png", tile, 2048);
-    const Depth inside =
-        insideOf({rockOutline(drawnCeiling, {{222, -8}, {1, -8}}), rockOutline(drawnFloor, {{222, 150}, {0, 150}})});
+    // Behind the way out both have broken off.
+    const Depth inside = insideOf(
+        {rockOutline(drawnCeiling, {{221.6f, 133.2f},
+                                    {221.9f, 132.4f},
+                                    {221.2f, 131.3f},
+                                    {221.5f, 130.2f},
+                                    {220.7f, 129.4f},
+                                    {221.3f, 128},
+                                    {220.8f, 126.6f},
+                                    {221.4f, 125},
+                                    {222, -8},
+                                    {1, -8}}),
+         rockOutline(drawnFloor,
+                     {{221.5f, 138.8f}, {221.8f, 139.6f}, {221, 140.7f}, {221.4f, 142}, {222, 150}, {0, 150}})});
     for (const outlines::Map& map : maps) {
         Canvas picture(map.columns * tile, map.rows * tile);
         const int left = map.column * tile, top = map.row * tile;
