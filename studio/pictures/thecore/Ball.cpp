@@ -17,8 +17,8 @@ Model guardianBall(float turn, float open) {
     };
     Model ball;
     ball.add(blades, lacquer);
-    ball.add(ring({0, 0, 41}, {0, 0, 1}, 13, 3.4f), trim);
-    return ball.add(sphere({0, 0, 38}, 12), glowing(coreLight));
+    ball.add(ring({0, 0, 41 + open * 9}, {0, 0, 1}, 13, 3.4f), trim);
+    return ball.add(sphere({0, 0, 38 + open * 9}, 12), glowing(coreLight));
 }
 
 namespace {
