@@ -39,7 +39,7 @@ void bolt(Canvas& canvas, Vec2 head, Vec2 tail, float wide, int step) {
             Vec2 from = corner(i), way = corner(i + 1) - from, q = Vec2{x, y} - from;
             float part = clamp01((q.x * way.x + q.y * way.y) / (way.length() * way.length()));
             float place = (static_cast<float>(i) + part) / 5; // thin at both ends, thickest behind the head
-            float thick = wide * std::min(0.18f + place * 1.2f, 0.36f - place * 0.22f);
+            float thick = wide * std::min(0.22f + place * 1.1f, 0.36f - place * 0.22f);
             deep = std::max(deep, thick - (q - way * part).length());
         }
         return deep;

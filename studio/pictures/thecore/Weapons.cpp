@@ -76,11 +76,15 @@ void paintMine(Canvas& canvas, int lit) {
 
 // Light from the middle of the left edge. It is as deadly as it is wide, and it widens up to its end.
 void paintBeam(Canvas& canvas, int step) {
-    enemyShot(canvas, shots::toxic, step ? 13 : 15.5f, [step](float x, float y) {
+    enemyShot(canvas, shots::toxic, step ? 15.0f : 18.0f, [step](float x, float y) {
         float wide = mix(6, 15.6f, ramped(0, 200, x)), flow = std::sin(x / 17 + static_cast<float>(step) * pi) * 0.6f;
         float end = ramped(348, 336, x), round = std::sqrt(clamp01(1 - (1 - end) * (1 - end)));
         return (wide + flow) * round - std::fabs(y - 15.5f) + (step ? 0.0f : wide * 0.05f);
     });
+    for (int y = 0; y < canvas.height(); ++y) // no rim where the beams meet
+        for (int x = 0; x < 22; ++x)
+            if (canvas.solid(x, y))
+                canvas.put(x, y, pixelOf(shots::toxic.step(x < 12 ? 3 : 2)));
 }
 }
 
