@@ -94,8 +94,8 @@ const std::vector<Effect> effects = {
          Sound plate = metal(430, 0.14) + metal(695, 0.1) * 0.6;
          return (plate + noise(0.03).bandpass(1100, 1).volume(fade(0.03))).lowpass(1700);
      }},
-    {"explosion1", blast, [] { return explosion(1.5, 3800, 11).room(1, 0.15); }},
-    {"explosion2", strong, [] { return explosion(0.8, 2600, 17); }},
+    {"explosion1", strong, [] { return explosion(1.5, 3800, 11).room(1, 0.15); }},
+    {"explosion2", plain, [] { return explosion(0.8, 2600, 17); }},
     {"menuarrow", soft, [] { return tone(Wave::triangle, glide(700, 880, 0.03), 0.07).volume(fade(0.08)); }},
     {"menuselect", soft,
      [] {

@@ -50,9 +50,8 @@ const std::vector<Effect> effects = {
      }},
     {"planetpgroupgrow", soft,
      [] {
-         Curve up = glide(es / 2, es * 2, 1) * later(1, glide(1, 1.25, 1.4));
-         Sound swirl = field(up, 2.4, 1500).volume(wobble(9, 0.35)) + arc(es, 2.4, 13) * 0.35;
-         return swirl.volume(rise(0.8) * hold(1.9, 0.5)).highpass(90);
+         Sound swirl = field(glide(es / 2, es * 2, 1), 1.1, 1500).volume(wobble(9, 0.35)) + arc(es, 1.1, 13) * 0.35;
+         return swirl.volume(rise(0.8) * hold(0.95, 0.1)).highpass(90);
      }},
     {"planetpgroupsplit", strong,
      [] {

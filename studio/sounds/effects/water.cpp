@@ -37,7 +37,7 @@ Sound splitting() {
 
 const std::vector<Effect> effects = {
     // It is begun anew each second while the wave lasts, so it must come in where it would go on.
-    {"watertsunami", plain,
+    {"watertsunami", soft,
      [] {
          Curve wave = surge(0.6, 1);
          Sound sea = noise(1.3).lowpass(wave * wave * Curve(2100)) * 1.6 + noise(1.3, 3).lowpass(260) * 2.5;
@@ -118,9 +118,8 @@ const std::vector<Effect> effects = {
     {"watergeyserprep", soft,
      [] {
          Sound bubbles = scatter(
-             60, 1.9, [](double chance) { return bubble(120 + 500 * chance) * 0.7; }, 3);
-         return (bubbles + noise(2.1, 3).lowpass(420).volume(flutter(19, 0.6)) * 0.9)
-             .volume(line(0.4, 1, 1.8) * hold(1.8, 0.3));
+             8, 0.15, [](double chance) { return bubble(200 + 600 * chance) * 0.7; }, 3);
+         return (bubbles + noise(0.25, 3).lowpass(420) * 0.9).volume(hold(0.15, 0.1));
      }},
     {"watergeyserjet", strong,
      [] {
