@@ -45,8 +45,6 @@ protected:
     void SetUp() override {
         SDL_setenv("SDL_AUDIODRIVER", "dummy", 1);
         ASSERT_EQ(Mix_OpenAudio(rate, AUDIO_S16SYS, 2, 4096), 0) << Mix_GetError();
-        if (!std::filesystem::exists(folder))
-            GTEST_SKIP() << folder << " is not made yet";
     }
     void TearDown() override { Mix_CloseAudio(); }
 
