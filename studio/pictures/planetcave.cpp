@@ -4,11 +4,10 @@
 #include "Planet.h"
 #include "outline_planetcave.h"
 
+using planet::frozenRock, planet::quicksilver;
+
 namespace {
 using Depth = std::function<float(float x, float y)>;
-
-constexpr Ramp frozenRock{0x0a0618, 0x1c1030, 0x34204e, 0x503a70, 0x745c94, 0xa494bc, 0xe0d8ec},
-    quicksilver{0x1c1c48, 0x2c3468, 0x46588c, 0x7088b0, 0xa8c0d4};
 
 // Where the rock is level the ship slides along: there it has a skin of smooth, bright metal, thin at its ends, that
 // has run down into the rock. Everywhere else it kills, and its edge is as red as hot iron.

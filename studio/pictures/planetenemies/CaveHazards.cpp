@@ -27,7 +27,7 @@ void paintVent(Canvas& canvas, int step) {
     }
     for (float x : {-13.0f, -6.5f, 0.5f, 7.0f, 13.0f}) // stones around its foot
         vent.add(rough(sphere({x, 0, 9}, 4 + chance(cellOf(x), 3) * 1.6f), 1.6f, 4, cellOf(x)),
-                 painter::stone(ramps::bloodRock));
+                 painter::stone(frozenRock));
     draw(canvas, vent, {.origin = {15, high}});
 }
 
@@ -40,7 +40,8 @@ void paintJet(Canvas& canvas, int step) {
     };
     enemyShot(canvas, shots::toxic, 12, [=](float x, float y) {
         float edge = rising(y, x < 12 ? 10 : 12.5f, x < 12 ? 3 : 4), lean = rising(y, 20, 8) * 4;
-        return 12.2f + edge * 1.8f - std::fabs(x - 12 - lean * (1 - std::fabs(x - 12) / 12));
+        return (12.2f + edge * 1.8f) * std::sqrt(ramped(-2, 9, y))
+               - std::fabs(x - 12 - lean * (1 - std::fabs(x - 12) / 12));
     });
 }
 

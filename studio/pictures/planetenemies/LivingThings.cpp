@@ -77,15 +77,16 @@ void paintOpen(Canvas& canvas, int step) {
 void paintArrow(Canvas& canvas, int step, bool loaded) {
     float beat = std::sin(static_cast<float>(step) * 2 * pi / 3) * 0.4f;
     static const Ramp husk = pearl.darker(0.55f);
+    const Material hide = painter::smooth(loaded ? pearl : husk, 0.9f);
     Model arrow;
-    arrow.add(aboveAndBelow(plate({{15.4f, 0}, {6, 6.6f}, {-15.4f, 10.6f}, {-8, 4.6f}, {-11, 0}}, 0, 5, 3)),
-              shell(6, loaded ? enamel : gunmetal));
-    arrow.add(plate({{15.8f, 0}, {3, 6.2f}, {-1, 0}, {3, -6.2f}}, 2, 5, 4), painter::smooth(loaded ? pearl : husk));
-    arrow.add(aboveAndBelow(capsule({5, 5.4f, 4}, {-14, 9.4f, 3}, 1.8f, 1)), painter::smooth(loaded ? pearl : husk));
-    for (float y : {-4.0f, 0.0f, 4.0f})
+    arrow.add(plate({{6, 6}, {-13, 8.4f}, {-9, 0}, {-13, -8.4f}, {6, -6}}, -3, 4, 1),
+              shell(4, loaded ? enamel : gunmetal.darker(0.6f)));
+    arrow.add(aboveAndBelow(plate({{15.4f, 0}, {7, 6.4f}, {-15.4f, 10.6f}, {-9, 6.4f}, {3, 3.4f}}, 0, 5, 3)), hide);
+    arrow.add(plate({{15.8f, 0}, {5, 6}, {-1, 0}, {5, -6}}, 2, 5, 4), shell(5, loaded ? enamel : gunmetal));
+    for (float y : {-4.3f, 0.0f, 4.3f})
         if (loaded)
-            arrow.add(capsule({-13, y * 1.2f, 5}, {-1, y * 0.6f, 5}, 1.5f + beat, 1), glowing(coreLight));
-    arrow.add(aboveAndBelow(sphere({6, 2.7f, 6}, 1.3f)), loaded ? glowing(coreLight) : dull(gunmetal));
+            arrow.add(capsule({-12.5f, y * 1.15f, 4}, {-2, y * 0.72f, 4}, 1.7f + beat, 1.2f), glowing(coreLight));
+    arrow.add(aboveAndBelow(sphere({7, 2.8f, 6}, 1.4f)), loaded ? glowing(coreLight) : dull(gunmetal));
     part(canvas, arrow, {15.5f, 10.5f});
 }
 void paintDart(Canvas& canvas, int step) { // a swept head, pointed at its right end
