@@ -14,7 +14,8 @@ constexpr float cloudsLast = 9, fadeSeconds = 0.5f; // longer than any arrival o
 constexpr float paler = 0.45f;                      // than the air
 
 // The top of a world's sky, where it isn't of the colour of its air.
-constexpr Color evening{10, 22, 50}, poisonedNight{12, 26, 28}, planetSky{45, 36, 91};
+constexpr Color evening{10, 22, 50}, poisonedNight{12, 26, 28}, planetSky{45, 36, 91}, stormClouds{23, 18, 56},
+    starryNight{5, 8, 30}, cityNight{8, 8, 42};
 
 // Every third cloud is a near one: large, dense and fast.
 struct Depth {
@@ -65,7 +66,7 @@ void Atmosphere::prepareArrival(_typeStage world, bool beginner) {
     case _typeStage::wasteland:
         return setAir({112, 154, 209}, 3);
     case _typeStage::metropolis:
-        return beginner ? setAir({81, 82, 90}, 3) : setAir({62, 73, 96}, 3);
+        return beginner ? setAir({81, 82, 90}, 3, stormClouds) : setAir({62, 73, 96}, 3, starryNight);
     default:
         return setAir({191, 65, 3}, 3, planetSky);
     }
@@ -80,7 +81,7 @@ void Atmosphere::prepareDeparture(_typeStage world) {
     case _typeStage::wasteland:
         return setAir({253, 188, 129}, 1.75f, poisonedNight);
     case _typeStage::metropolis:
-        return setAir({0, 0, 0}, 1.5f);
+        return setAir({0, 0, 0}, 1.5f, cityNight);
     default:
         return setAir({84, 6, 0}, 1.75f);
     }
