@@ -319,17 +319,20 @@ void TheMaster::hadoukenAttack() {
     }
 }
 
-// While one throws, the other fetches the next planet.
+// While one raises its planet, the other goes for the next, and takes it as soon as the first is up.
 void TheMaster::planetAttack() {
     const auto handOver = [&](const TheMaster_Hand& from, TheMaster_Hand& to) {
-        if (timer <= duration && from.isHalfwayThroughPlanetRise() && (to.rests() || to.at(HandCue::thrown)))
+        if (to.waits(HandCue::fetching) && !from.at(HandCue::raising))
+            to.tell();
+        else if (timer <= duration && from.isHalfwayThroughPlanetRise() && (to.rests() || to.at(HandCue::thrown)))
             to.start(handsteps::planetThrow(to.looks()));
     };
     handOver(left, right);
     handOver(right, left);
-    if (timer > duration && both(HandCue::thrown)) {
-        left.start(handsteps::lowerPlanetHand());
-        right.start(handsteps::lowerPlanetHand());
+    if (both(HandCue::thrown)) {
+        left.start(timer > duration ? handsteps::lowerPlanetHand() : handsteps::planetThrow(leftLook));
+        if (timer > duration)
+            right.start(handsteps::lowerPlanetHand());
     }
 }
 

@@ -16,6 +16,18 @@ constexpr int vacuumGrip = 28;
 constexpr Vec2 fingertip{52, -8}; // from the wrist
 constexpr float pullForce = 0.3f;
 
+// Where each grip can be hit: from the wrist as far as the fingers reach, between two rows of its picture.
+struct Reach {
+    float fingers, top, bottom;
+};
+constexpr Reach reaches[] = {
+    {46, 9, 37},  {44, 9, 37},  {39, 9, 37},  {43, 9, 37},  {49, 8, 38},  {48, 8, 35}, {47, 8, 31}, {47, 7, 27},
+    {46, 5, 26},  {48, 10, 38}, {47, 12, 36}, {47, 14, 35}, {46, 14, 35}, {39, 8, 36}, {32, 6, 35}, {29, 6, 34},
+    {28, 7, 34},  {40, 4, 36},  {36, 4, 36},  {49, 14, 28}, {48, 9, 38},  {49, 9, 37}, {47, 7, 35}, {48, 4, 34},
+    {47, 18, 34}, {49, 13, 27}, {49, 9, 36},  {49, 5, 38},  {31, 6, 35},  {},          {49, 4, 38},
+};
+constexpr float wristEnd = 10;
+
 constexpr int pushLeft[] = {19, 8}, pushRight[] = {19, 12};
 
 // By their numbers in `grips`.
@@ -47,6 +59,7 @@ TheMaster_Hand::TheMaster_Hand(const HandLook& look, Sprite& body, SpriteBatch& 
       root(body.addSprite({})),
       scaled(root->addSprite({})),
       sleeve(scaled->addSprite(look.sleeve)),
+      shoulder(sleeve->addSprite(look.sleeve)),
       cuff(sleeve->addSprite(look.cuff, 1)),
       wrist(sleeve->addSprite(look.wrists[0])),
       hand(wrist->addSprite(look.hands[0])),
@@ -59,13 +72,14 @@ TheMaster_Hand::TheMaster_Hand(const HandLook& look, Sprite& body, SpriteBatch& 
       palmUp(batch, palmDown.getNextZ(), look.scale, -1) {
     root->setScaleX(1 / GameControl::getInstance()->scaleXFactor());
     scaled->setScale(look.scale);
-    for (const auto& part : {sleeve, cuff, wrist, hand, heldPlanet, vacuum}) {
+    for (const auto& part : {shoulder, sleeve, cuff, wrist, hand, heldPlanet, vacuum}) {
         part->setFlipX(true);
         part->setFlipY(true);
         part->setAnchor({0, 0.5f});
     }
     const float middle = look.sleeve.height / 2, wristMiddle = look.wrists[0].height / 2;
     sleeve->setPosition(0, middle);
+    shoulder->setPosition(1 - look.sleeve.width, middle);
     cuff->setPosition(look.sleeve.width - 1, middle);
     wrist->setPosition(look.sleeve.width + 0.8f * look.cuff.width, wristMiddle);
     hand->setPosition(0.65f * look.wrists[0].width, wristMiddle);
@@ -124,7 +138,9 @@ void TheMaster_Hand::applyCollision() {
         return;
     const float length = look.sleeve.width - 1 + look.cuff.width;
     addTurningBox(*sleeve, {0, 0, length, look.sleeve.height}, collidableareatypes::enemy);
-    addTurningBox(*hand, look.weakPoint, collidableareatypes::weakPointPart);
+    const Reach& reach = reaches[grip]; // the hand is upside down: rows count from below
+    addTurningBox(*hand, {wristEnd, reach.top, reach.fingers - wristEnd, reach.bottom - reach.top},
+                  collidableareatypes::weakPointPart);
     if (vacuum->visible())
         addTurningBox(*vacuum, {5, 0, 0.9f * look.vacuum.width - 5, look.vacuum.height / 4},
                       collidableareatypes::enemy);
@@ -177,7 +193,7 @@ void TheMaster_Hand::tick(float dt) {
     if (!(step.until & told) && isDone())
         nextStep();
     if (handAnimation.advance(dt))
-        hand->setTextureRect(look.hands[handAnimation.frame()]);
+        showGrip(handAnimation.frame());
     if (wristAnimation.advance(dt))
         wrist->setTextureRect(look.wrists[wristAnimation.frame()]);
     applyCollision();
@@ -242,6 +258,11 @@ bool TheMaster_Hand::Animation::advance(float dt) {
     return !ended;
 }
 
+void TheMaster_Hand::showGrip(int frame) {
+    grip = frame;
+    hand->setTextureRect(look.hands[frame]);
+}
+
 void TheMaster_Hand::setHandAnimation(int number) {
     using namespace grips;
     if (number == none)
@@ -252,7 +273,7 @@ void TheMaster_Hand::setHandAnimation(int number) {
                                                          : open;
     if (handAnimation.play(number, gripFrames(number, look.isLeft()), number == idle ? idleFrame : frameTime,
                            number == idle || number == gather))
-        hand->setTextureRect(look.hands[handAnimation.frame()]);
+        showGrip(handAnimation.frame());
 }
 
 void TheMaster_Hand::setWristAnimation(int number) {
@@ -303,7 +324,7 @@ void TheMaster_Hand::throwPlanet() {
 
 void TheMaster_Hand::showVacuumCleaner() {
     handAnimation = {};
-    hand->setTextureRect(look.hands[vacuumGrip]);
+    showGrip(vacuumGrip);
     vacuum->setVisible(true);
 }
 

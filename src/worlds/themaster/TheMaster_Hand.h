@@ -67,13 +67,16 @@ private:
     void moveHand(const _masterHandMoveType& move);
     void rotateSleeve(float angle, float pace);
     void rotateHand(float angle, float pace);
+    void showGrip(int frame);
     void setHandAnimation(int number);
     void setWristAnimation(int number);
     void applyCollision();
 
     const HandLook& look;
     SpriteBatch& batch;
-    std::shared_ptr<Sprite> root, scaled, sleeve, cuff, wrist, hand, heldPlanet, vacuum;
+    std::shared_ptr<Sprite> root, scaled, sleeve;
+    std::shared_ptr<Sprite> shoulder; // more sleeve, for wide screens
+    std::shared_ptr<Sprite> cuff, wrist, hand, heldPlanet, vacuum;
     TheMaster_FingerShot fingerShot;
     TheMaster_ThrownPlanet thrownPlanet;
     TheMaster_VacuumBlast vacuumBlast;
@@ -84,5 +87,6 @@ private:
     float timer = 0;
     ActionRun move, scaling, sleeveTurn, handTurn;
     Animation handAnimation, wristAnimation;
+    int grip = 0;
     bool resting = false, invincible = true;
 };

@@ -43,6 +43,7 @@ enum class HandCue {
     pushed,
     spent,
     sweeping,
+    fetching,
     raising, // a planet, or the energy spheres
     thrown,
     sucking,
@@ -75,11 +76,10 @@ using HandSteps = std::vector<HandStep>;
 struct HandLook {
     std::span<const Rect> hands, wrists;
     Rect sleeve, cuff, vacuum;
-    Rect weakPoint; // of every grip, from the wrist
     float scale, startY;
     Vec2 rest;
     float restRadius;
-    int cup, cupWrist, pushedFrame; // how it turns to face the other hand, and its last frame when it pushes
+    int cup, cupWrist; // how it turns to face the other hand
     Vec2 gather;
     _masterHandRotType gatherTurn, pushTurn;
     float gatherAgain;

@@ -32,17 +32,21 @@ protected:
                 note(sound);
             for (const Attack sound : gridAttacks)
                 note(sound);
-            if (sounds.soundIsPlaying(soundfxtypes::mastergridrelease)) {
-                sounds.stopSound(soundfxtypes::mastergridrelease);
-                releases++;
-            }
+            hear(soundfxtypes::mastergridrelease);
         });
     }
 
-    void note(Attack sound) {
+    bool hear(soundfxtypes sound) {
         if (!sounds.soundIsPlaying(sound))
-            return;
+            return false;
         sounds.stopSound(sound);
+        heard[sound]++;
+        return true;
+    }
+
+    void note(Attack sound) {
+        if (!hear(sound))
+            return;
         // A flip makes its sound once, the others as often as they shoot.
         if (attacks.empty() || attacks.back() != sound || sound == Attack::mastergridflip)
             attacks.push_back(sound);
@@ -65,7 +69,7 @@ protected:
     std::shared_ptr<SpriteBatch> batch = std::make_shared<SpriteBatch>("themaster.png");
     std::unique_ptr<TheMaster> master;
     std::vector<Attack> attacks;
-    int releases = 0;
+    std::map<soundfxtypes, int> heard;
 };
 
 TEST_F(TheMasterTest, EveryAttackComesToItsEndAndAnotherOneFollows) {
@@ -77,6 +81,8 @@ TEST_F(TheMasterTest, EveryAttackComesToItsEndAndAnotherOneFollows) {
         EXPECT_TRUE(attacks[i] != attacks[i - 1] && attacks[i] != attacks[i - 2] && attacks[i - 1] != attacks[i - 2])
             << "three in a row from " << i - 2;
 
+    EXPECT_GT(heard[Attack::masterplanetthrow], 4 * count({Attack::masterplanetthrow}));
+
     master->setHealth(400 * 2 / 5);
     fight(30);
     attacks.clear();
@@ -87,7 +93,7 @@ TEST_F(TheMasterTest, EveryAttackComesToItsEndAndAnotherOneFollows) {
     EXPECT_GT(attacks.size(), 40u);
     for (std::size_t i = 1; i < attacks.size(); i++)
         EXPECT_NE(gridAttacks.contains(attacks[i]), gridAttacks.contains(attacks[i - 1])) << i;
-    EXPECT_NEAR(releases, count({Attack::mastergridpull, Attack::masterblackhole}), 1);
+    EXPECT_NEAR(heard[soundfxtypes::mastergridrelease], count({Attack::mastergridpull, Attack::masterblackhole}), 1);
 }
 
 TEST_F(TheMasterTest, CanOnlyBeHarmedInTheFight) {
