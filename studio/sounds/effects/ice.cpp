@@ -119,7 +119,7 @@ const std::vector<Effect> effects = {
              wind(glide(260, 1300, 0.25) * later(0.3, glide(1, 0.35, 0.4)), 0.8, 7).volume(rise(0.1) * hold(0.3, 0.45));
          return (thrust * 1.6 + (grind(0.5, 11) * 0.6 + iron(110, 0.5)).volume(fade(0.6)) * 0.7).drive(1.4);
      }},
-    {"icebosspincersclash", blast,
+    {"icebosspincersclash", strong,
      [] {
          Sound clash = iron(131, 0.9) + metal(fis * 1.5, 1.1) + metal(fis * 1.58, 1.1) * 0.8 + crack(0.6, 2200, 25);
          return (clash + shards(16, 1.2, 27) * 0.5).drive(1.5).room(1.3, 0.25);

@@ -55,13 +55,13 @@ const std::vector<Effect> effects = {
          }
          return fingers.drive(1.4).volume(hold(1.9, 0.55));
      }},
-    {"masterhadouken", blast + 1,
+    {"masterhadouken", strong + 1,
      [] {
          Sound ball =
              power(glide(294, 49, 0.9), 1.5, glide(5500, 500, 1)).volume(fade(1.8)) + sweep(300, 2200, 1.2) * 0.9;
          return (ball + explosion(1.4, 4600, 41) * 0.8 + thud(44, 0.9) * 1.3).drive(1.8).volume(hold(1.1, 0.4));
      }},
-    {"masterhadvoice", blast,
+    {"masterhadvoice", strong + 1,
      [] {
          return giant("h:0.7 a:5 u:1.2", glide(82, 147, 0.25) * later(0.3, glide(1, 1.12, 0.7)), 1.1)
              .volume(hold(0.8, 0.35));
