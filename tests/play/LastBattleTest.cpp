@@ -23,6 +23,19 @@ TEST_F(PlayTest, TheLastBattleIsWonAfterOneThatWasLost) {
     ASSERT_TRUE(pilot.playUntil([&] { return flowIs(flowstates::ending); }, 600));
 }
 
+TEST_F(PlayTest, TheGameIsWonFromThePlanetOn) {
+    pilot.visit(_typeStage::planet, _typeDifficulty::easy);
+    pilot.setImmortal(true);
+    bool fought = false;
+    ASSERT_TRUE(pilot.playUntil(
+        [&] {
+            fought = fought || flowIs(flowstates::finalBattle);
+            return flowIs(flowstates::ending);
+        },
+        1800));
+    EXPECT_TRUE(fought);
+}
+
 std::string levelName(const testing::TestParamInfo<_typeDifficulty>& level) {
     constexpr const char* names[] = {"none", "beginner", "easy", "normal", "hard"};
     return names[int(level.param)];
