@@ -33,13 +33,13 @@ void bolt(Canvas& canvas, Vec2 head, Vec2 tail, float wide, int step) {
     constexpr Vec2 teeth[] = {{0, 0}, {0.3f, -0.5f}, {0.25f, 0.3f}, {0.62f, -0.36f}, {0.56f, 0.4f}, {1, 0}};
     Vec2 along = tail - head, across = Vec2{-along.y, along.x} / along.length() * wide * (step % 2 ? -1.0f : 1.0f);
     auto corner = [&](int i) { return head + along * (teeth[i].x + (i % 5 ? 0.04f * step : 0)) + across * teeth[i].y; };
-    enemyShot(canvas, shots::toxic, wide * 0.27f, [&](float x, float y) {
+    enemyShot(canvas, shots::toxic, wide * 0.36f, [&](float x, float y) {
         float deep = 0;
         for (int i = 0; i < 5; ++i) {
             Vec2 from = corner(i), way = corner(i + 1) - from, q = Vec2{x, y} - from;
             float part = clamp01((q.x * way.x + q.y * way.y) / (way.length() * way.length()));
             float place = (static_cast<float>(i) + part) / 5; // thin at both ends, thickest behind the head
-            float thick = wide * std::min(0.22f + place * 1.1f, 0.36f - place * 0.22f);
+            float thick = wide * std::min(0.1f + place * 2.4f, 0.42f - place * 0.22f);
             deep = std::max(deep, thick - (q - way * part).length());
         }
         return deep;

@@ -66,7 +66,8 @@ TEST(DeadlyPicturesTest, fillTheirRectangles) {
     for (const Deadly& deadly : {Deadly{"fire_bc2d2_enemies", sheets::fire_bc2d2_enemies::firePillar, 4},
                                  {"metropolis_train", {&sheets::metropolis_train::trainCar, 1}, 0},
                                  {"metropolisenemies", {&sheets::metropolisenemies::crossbeamPost, 1}, 0},
-                                 {"metropolisenemies", sheets::metropolisenemies::railBeam, 0}}) {
+                                 {"metropolisenemies", sheets::metropolisenemies::railBeam, 0},
+                                 {"planetenemies", sheets::planetenemies::geyserJet, 8}}) {
         const Picture picture = load(builtAssets() / "img" / (std::string(deadly.sheet) + ".png"));
         ASSERT_GT(picture.width, 0) << deadly.sheet;
         for (Rect frame : deadly.frames) {

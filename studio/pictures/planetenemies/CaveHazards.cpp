@@ -40,7 +40,7 @@ void paintJet(Canvas& canvas, int step) {
     };
     enemyShot(canvas, shots::toxic, 12, [=](float x, float y) {
         float edge = rising(y, x < 12 ? 10 : 12.5f, x < 12 ? 3 : 4), lean = rising(y, 20, 8) * 4;
-        return (12.2f + edge * 1.8f) * std::sqrt(ramped(-2, 9, y))
+        return (12.8f + edge * 1.6f) * std::sqrt(ramped(-2, 9, y))
                - std::fabs(x - 12 - lean * (1 - std::fabs(x - 12) / 12));
     });
 }

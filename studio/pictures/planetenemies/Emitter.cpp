@@ -8,10 +8,10 @@ namespace {
 // the tip, for all of it kills.
 void paintBeam(Canvas& canvas, int step) {
     float high = static_cast<float>(canvas.height()), seed = static_cast<float>(step) * 17;
-    float thick = step == 7 ? 6.2f : 9.7f;
+    float thick = step == 7 ? 7.6f : 10.7f;
     enemyShot(canvas, shots::toxic, thick, [=](float x, float y) {
         float jag = noise(y / 7, seed, 3) - 0.5f, sway = (noise(y / 13, seed, 9) - 0.5f) * (step == 7 ? 7.0f : 2.6f);
-        float tip = ramped(high, high - 9, y), torn = step == 7 ? noise(y / 5, 2, 7) * 5 : 0;
+        float tip = ramped(high, high - 9, y), torn = step == 7 ? noise(y / 5, 2, 7) * 3 : 0;
         return thick * std::sqrt(tip) + jag * 2.4f - torn - std::fabs(x - 10 - sway * tip);
     });
 }
@@ -23,8 +23,9 @@ void paintFlash(Canvas& canvas, int step) {
     enemyShot(canvas, shots::toxic, deepest, [=](float x, float y) {
         float dx = (x - wide) / wide, dy = y / high, angle = std::atan2(dy, dx);
         float ray = std::fabs(std::fmod(angle / pi * 7 + 0.5f, 1.0f) - 0.5f) * 2;
-        float reach = 1.02f - (step > 4 ? 0.2f : 0.3f) * ray - 0.08f * chance(cellOf(angle / pi * 7 + 0.5f), step);
-        return (reach - length(dx, dy)) * deepest;
+        float reach = 1.04f - 0.24f * ray - 0.06f * chance(cellOf(angle / pi * 7 + 0.5f), step);
+        float away = std::pow(std::pow(std::fabs(dx), 4.0f) + std::pow(dy, 4.0f), 0.25f); // all but its corners
+        return (reach - away) * deepest;
     });
 }
 
