@@ -23,6 +23,43 @@ protected:
         return section;
     }
 
+    // Plays it until it is there; how many seconds that took.
+    float playUntil(sectionstates state, StageSection& section, const std::function<void()>& everyTick = {}) {
+        float seconds = 0;
+        for (; seconds < 250 && section.getState() != state; seconds += tickSeconds)
+            play(tickSeconds, [&](float dt) {
+                section.tick(dt);
+                if (everyTick)
+                    everyTick();
+            });
+        EXPECT_EQ(section.getState(), state);
+        return seconds;
+    }
+
+    // When a section leaves, and how many enemies have come and gone once it is done.
+    struct Course {
+        _typeDifficulty difficulty;
+        float seconds;
+        int lives;
+    };
+
+    // Everybody that the scripts hold comes and goes while the ship is out of their way.
+    template <class Section, class... Arguments>
+    void expectCourses(std::initializer_list<Course> courses, Arguments&... arguments) {
+        ship.setPosition({-1000, -180});
+        for (const auto& [difficulty, seconds, lives] : courses) {
+            SCOPED_TRACE(int(difficulty));
+            game.setDifficultyLevel(difficulty);
+            const auto section = enter<Section>(arguments...);
+            const auto interfere = [&] { afterTick(*section); };
+            EXPECT_NEAR(playUntil(sectionstates::exiting, *section, interfere), seconds, 0.3);
+            EXPECT_LT(playUntil(sectionstates::done, *section, interfere), 8);
+            EXPECT_EQ(livesLived(*section), lives);
+            EXPECT_TRUE(foreground->children().empty());
+        }
+    }
+    virtual void afterTick(StageSection&) {} // for whoever shoots or watches meanwhile
+
     // How often its enemies have come and gone.
     static int livesLived(const StageSection& section) {
         int lives = 0;

@@ -46,13 +46,8 @@ TEST_F(FireMountainsTest, TheyTakeTheirCourse) {
         game.setDifficultyLevel(difficulty);
         Fire_CommonBackground sky;
         auto mountains = enter<FireA_Mountains>(sky);
-        float left = 0, time = 0;
-        for (; time < 100 && mountains->getState() != sectionstates::done; time += tickSeconds) {
-            play(tickSeconds, [&](float dt) { mountains->tick(dt); });
-            if (left == 0 && mountains->getState() == sectionstates::exiting)
-                left = time;
-        }
-        EXPECT_NEAR(left, seconds, 0.3);
+        EXPECT_NEAR(playUntil(sectionstates::exiting, *mountains), seconds, 0.3);
+        playUntil(sectionstates::done, *mountains);
         EXPECT_EQ(livesLived(*mountains), lives);
     }
 }

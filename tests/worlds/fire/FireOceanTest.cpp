@@ -74,21 +74,10 @@ TEST_F(SectionTest, TheOceanAndTheDomeTakeTheirCourse) {
         game.setDifficultyLevel(expected.difficulty);
         auto sky = std::make_shared<Fire_CommonBackground>();
         auto ocean = enter<FireC1_LavaOcean>(*sky);
-        const auto secondsUntil = [&](StageSection& section, sectionstates state) {
-            for (float seconds = 0; seconds < 100; seconds += tickSeconds) {
-                if (section.getState() == state)
-                    return seconds;
-                play(tickSeconds, [&](float dt) {
-                    if (ocean.get() != &section)
-                        ocean->tick(dt);
-                    section.tick(dt);
-                });
-            }
-            return 0.0f;
-        };
-        EXPECT_NEAR(secondsUntil(*ocean, sectionstates::exiting), expected.oceanSeconds, 0.3);
+        EXPECT_NEAR(playUntil(sectionstates::exiting, *ocean), expected.oceanSeconds, 0.3);
         auto dome = enter<FireD1_InsideDome>(*sky, *ocean);
-        EXPECT_NEAR(secondsUntil(*dome, sectionstates::done), expected.domeSeconds, 0.3);
+        EXPECT_NEAR(playUntil(sectionstates::done, *dome, [&] { ocean->tick(tickSeconds); }), expected.domeSeconds,
+                    0.3);
         EXPECT_EQ(ocean->getState(), sectionstates::done);
         EXPECT_EQ(livesLived(*ocean), expected.oceanLives);
         EXPECT_EQ(livesLived(*dome), expected.domeLives);

@@ -10,21 +10,7 @@
 
 namespace {
 
-class IceSectionsTest : public SectionTest {
-protected:
-    // Until it is over; its length in seconds.
-    float play(StageSection& section, const std::function<void()>& everyTick = {}) {
-        float seconds = 0;
-        for (; seconds < 250 && section.getState() != sectionstates::done; seconds += tickSeconds)
-            SectionTest::play(tickSeconds, [&](float dt) {
-                section.tick(dt);
-                if (everyTick)
-                    everyTick();
-            });
-        EXPECT_EQ(section.getState(), sectionstates::done);
-        return seconds;
-    }
-};
+class IceSectionsTest : public SectionTest {};
 
 TEST_F(IceSectionsTest, HillsForkBehindTheMiniboss) {
     const struct {
@@ -41,7 +27,7 @@ TEST_F(IceSectionsTest, HillsForkBehindTheMiniboss) {
         auto hills = enter<IceA_Hills>();
         auto& miniboss = dynamic_cast<IceMiniboss&>(*hills->getEnemy(hills->getNumEnemies() - 1));
         float frozenAt = 0;
-        play(*hills, [&] {
+        playUntil(sectionstates::done, *hills, [&] {
             if (miniboss.getState() != entitystates::active)
                 return;
             EXPECT_EQ(hills->getPath(), 0);
@@ -59,7 +45,7 @@ TEST_F(IceSectionsTest, HillsForkBehindTheMiniboss) {
 TEST_F(IceSectionsTest, BeginnersCrossTheHills) {
     game.setDifficultyLevel(_typeDifficulty::beginner);
     auto hills = enter<IceA_Beginner_Hills>();
-    EXPECT_NEAR(play(*hills), 45.5f, 0.3f);
+    EXPECT_NEAR(playUntil(sectionstates::done, *hills), 45.5f, 0.3f);
     EXPECT_EQ(livesLived(*hills), 21);
 }
 
@@ -76,7 +62,7 @@ TEST_F(IceSectionsTest, EverybodySwimsByUnderTheIce) {
         SCOPED_TRACE(testing::Message() << "difficulty " << int(difficulty));
         game.setDifficultyLevel(difficulty);
         auto water = enter<IceB2_Underwater>();
-        EXPECT_NEAR(play(*water), seconds, 0.4f);
+        EXPECT_NEAR(playUntil(sectionstates::done, *water), seconds, 0.4f);
         EXPECT_EQ(livesLived(*water), lives);
         EXPECT_TRUE(foreground->children().empty());
     }
@@ -102,7 +88,7 @@ TEST_F(IceSectionsTest, CavesAreSolidAboveAndBelow) {
         else
             cave = enter<IceC2_CryoBase>();
         float from = 0, time = 0, touched = 0;
-        const float length = play(*cave, [&] {
+        const float length = playUntil(sectionstates::done, *cave, [&] {
             time += tickSeconds;
             if (!touchesRock(240) || !touchesRock(40) || time > solid + 3)
                 return;

@@ -33,15 +33,10 @@ protected:
         SCOPED_TRACE(int(difficulty));
         game.setDifficultyLevel(difficulty);
         auto section = enter<Section>();
-        float seconds = 0;
         std::vector<bool> reached(280, true);
-        for (float time = 0; time < 120 && section->getState() != sectionstates::done; time += tickSeconds) {
-            play(tickSeconds, [&](float dt) { section->tick(dt); });
-            reached = flyOn(reached, x);
-            if (section->getState() == sectionstates::active)
-                seconds = time;
-        }
-        EXPECT_EQ(section->getState(), sectionstates::done);
+        const auto fly = [&] { reached = flyOn(reached, x); };
+        const float seconds = playUntil(sectionstates::exiting, *section, fly);
+        playUntil(sectionstates::done, *section, fly);
         EXPECT_EQ(livesLived(*section), lives);
         EXPECT_TRUE(std::ranges::count(reached, true));
         section->removeFromParent();

@@ -17,36 +17,8 @@ namespace {
 
 class PlanetSectionsTest : public SectionTest {
 protected:
-    // When it leaves, and how many enemies have come and gone by then or soon after.
-    struct Course {
-        float seconds;
-        int lives;
-    };
-    using Courses = std::array<Course, 3>; // EASY, NORMAL, HARD
-
-    template <class Section, class... Arguments>
-    void expectCourses(const Courses& courses, Arguments&... arguments) {
-        ship.setPosition({-1000, -180}); // out of everybody's way
-        for (std::size_t i = 0; i < courses.size(); i++) {
-            SCOPED_TRACE(i);
-            game.setDifficultyLevel(_typeDifficulty(int(_typeDifficulty::easy) + int(i)));
-            auto section = enter<Section>(arguments...);
-            const auto playUntil = [&](sectionstates state) {
-                while (section->getState() != state && section->getSectionTime() < 300) {
-                    play(tickSeconds, [&](float dt) { section->tick(dt); });
-                    expectSpheresFromOutside(*section);
-                }
-            };
-            playUntil(sectionstates::exiting);
-            EXPECT_NEAR(section->getSectionTime(), courses[i].seconds, 1);
-            playUntil(sectionstates::done);
-            EXPECT_EQ(livesLived(*section), courses[i].lives);
-            EXPECT_TRUE(foreground->children().empty());
-        }
-    }
-
-    // Also where the scenery, in which they fly, moves on. Their rim may show.
-    void expectSpheresFromOutside(const StageSection& section) {
+    // Spheres come from outside, also where the scenery, in which they fly, moves on. Their rim may show.
+    void afterTick(StageSection& section) override {
         for (int i = 0; i < section.getNumEnemies(); i++) {
             const auto* sphere = dynamic_cast<const Enemy_ElectricSphere*>(section.getEnemy(i));
             if (!sphere || sphere->getState() != entitystates::active) {
@@ -66,12 +38,13 @@ protected:
 };
 
 TEST_F(PlanetSectionsTest, EverybodyComesAndGoes) {
+    using enum _typeDifficulty;
     const auto sky = addSky();
-    expectCourses<PlanetA_Clouds>({{{50, 17}, {61, 22}, {68, 24}}}, *sky);
-    expectCourses<PlanetB_OpposingWinds>({{{45, 20}, {54, 21}, {59, 26}}}, *sky);
-    expectCourses<PlanetC_RedSpot>({{{47, 23}, {58, 26}, {60, 33}}});
-    expectCourses<PlanetD_MetallicSea>({{{167, 36}, {126.5f, 36}, {126.5f, 36}}});
-    expectCourses<PlanetE_ElectricGalleries>({{{44, 17}, {64, 26}, {62, 30}}});
+    expectCourses<PlanetA_Clouds>({{easy, 49.5f, 17}, {normal, 60.7f, 22}, {hard, 67.5f, 24}}, *sky);
+    expectCourses<PlanetB_OpposingWinds>({{easy, 44.7f, 20}, {normal, 54, 21}, {hard, 59, 26}}, *sky);
+    expectCourses<PlanetC_RedSpot>({{easy, 46.7f, 23}, {normal, 57.7f, 26}, {hard, 59.7f, 33}});
+    expectCourses<PlanetD_MetallicSea>({{easy, 167, 36}, {normal, 126.5f, 36}, {hard, 126.5f, 36}});
+    expectCourses<PlanetE_ElectricGalleries>({{easy, 44, 17}, {normal, 64, 26}, {hard, 62, 30}});
 }
 
 TEST_F(PlanetSectionsTest, TheWindsTakeFloatersToTheLeftThenToTheRight) {

@@ -35,15 +35,10 @@ TEST_F(SectionTest, TheRiverThroughTheJungle) {
             jungle = enter<WaterB_Beginner_Jungle>();
         else
             jungle = enter<WaterC_Jungle>(fork);
-        float left = 0, time = 0;
-        for (; time < 200 && jungle->getState() != sectionstates::done; time += tickSeconds) {
-            play(tickSeconds, [&](float dt) { jungle->tick(dt); });
-            if (left == 0 && jungle->getState() == sectionstates::exiting)
-                left = time;
-        }
-        EXPECT_NEAR(left, seconds, 0.2);
-        EXPECT_GT(time - left, 10);
-        EXPECT_LT(time - left, 19);
+        EXPECT_NEAR(playUntil(sectionstates::exiting, *jungle), seconds, 0.2);
+        const float slides = playUntil(sectionstates::done, *jungle);
+        EXPECT_GT(slides, 10);
+        EXPECT_LT(slides, 19);
         EXPECT_EQ(livesLived(*jungle), lives);
     }
 }
