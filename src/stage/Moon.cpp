@@ -4,7 +4,8 @@
 
 std::shared_ptr<Sprite> Moon::addTo(SpriteBatch& sky, Vec2 place, int z, float scale) const {
     const GameControl& game = *GameControl::getInstance();
-    auto sprite = sky.addSprite(game.stageIsCompleted(world) ? after : before, z);
+    const bool completed = world != _typeStage::none && game.stageIsCompleted(world);
+    auto sprite = sky.addSprite(completed ? after : before, z);
     sprite->setPosition(place);
     sprite->setScale(scale / game.scaleXFactor(), scale);
     return sprite;

@@ -7,8 +7,8 @@
 #include "Sprite.h"
 
 struct Moon {
-    _typeStage world;
-    Rect before, after; // its pictures
+    _typeStage world; // none: nobody can save it, and it has but one picture
+    Rect before, after{};
 
     std::shared_ptr<Sprite> addTo(SpriteBatch& sky, Vec2 place, int z, float scale = 1) const;
 };

@@ -178,6 +178,7 @@ constexpr Range rangeTable[] = {
 
 constexpr float horizon = -28, skyStretch = 10;
 constexpr std::uint8_t moonOpacity = 204;
+constexpr Moon planetInTheCorner{_typeStage::none, volcanoCornerPlanet}, smallMoon{_typeStage::none, volcanoSmallMoon};
 constexpr Moon waterMoon{_typeStage::water, planetWater[0], planetWater[1]};
 constexpr Moon wastelandMoon{_typeStage::wasteland, planetWasteland[0], planetWasteland[1]};
 
@@ -210,19 +211,14 @@ IceB1_Cryovolcanoes::IceB1_Cryovolcanoes() : IceVolcano("cryo_ext.tmx"), fliers(
     walls.addSurface(outline::tunnelFloor, tunnel);
     walls.addSurface(outline::tunnelCeiling, tunnel);
 
-    const float stretch = GameControl::getInstance()->scaleXFactor();
     sky = scenery->addSprite(volcanoSky);
     sky->setAnchor({0, 0});
     sky->setScaleY(skyStretch);
     sky->setPosition(0, horizon);
-    cornerPlanet = scenery->addSprite(volcanoCornerPlanet, 1);
+    cornerPlanet = planetInTheCorner.addTo(*scenery, {480, 30}, 1);
     cornerPlanet->setAnchor({1, 1});
-    cornerPlanet->setScaleX(1 / stretch);
-    cornerPlanet->setPosition(480, 30);
     cornerPlanet->setOpacity(moonOpacity);
-    auto smallMoon = scenery->addSprite(volcanoSmallMoon, 2);
-    smallMoon->setScaleX(1 / stretch);
-    smallMoon->setPosition(260, -10);
+    smallMoon.addTo(*scenery, {260, -10}, 2);
     moons = {waterMoon.addTo(*scenery, {160, 205}, 3), wastelandMoon.addTo(*scenery, {316, 134}, 4)};
     for (auto& moon : moons)
         moon->setOpacity(moonOpacity);

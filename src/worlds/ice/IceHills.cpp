@@ -13,6 +13,7 @@ constexpr float skyHeight = 130, wallScale = 2;
 constexpr float farthestHills = 3.5f, hillsQuickening = 0.5f;               // seconds for a screen's width, and from
 constexpr float wallSeconds = 0.8f, floorSeconds = 0.7f, quickening = 0.1f; // one strip to the next less
 
+constexpr Moon small{_typeStage::none, moonSmall};
 constexpr Moon fire{_typeStage::fire, moonFire[0], moonFire[1]}, water{_typeStage::water, moonWater[0], moonWater[1]};
 constexpr Vec2 smallMoonPlace{260, -70}, firePlace{200, -85}, waterPlace{350, -40};
 constexpr Vec2 fireDrift{480, 0}, waterDrift{-480, 0};
@@ -34,9 +35,8 @@ IceHills::IceHills(const Course& course) : course(course) {
     auto sky = hills->addSprite(iceHillsSky);
     sky->setAnchor({0, 1});
     sky->setScaleY(skyHeight / iceHillsSky.height);
-    moons = {hills->addSprite(moonSmall, 1), fire.addTo(*hills, firePlace, 2), water.addTo(*hills, waterPlace, 3)};
-    moons[0]->setPosition(smallMoonPlace);
-    moons[0]->setScaleX(moons[1]->scaleX());
+    moons = {small.addTo(*hills, smallMoonPlace, 1), fire.addTo(*hills, firePlace, 2),
+             water.addTo(*hills, waterPlace, 3)};
     for (const auto& moon : moons)
         moon->setVisible(false);
 

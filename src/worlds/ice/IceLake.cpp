@@ -1,6 +1,5 @@
 #include "IceLake.h"
 
-#include "GameControl.h"
 #include "Moon.h"
 #include "PlayerShip.h"
 #include "ScrollingStripe.h"
@@ -27,6 +26,7 @@ constexpr Iceberg icebergTable[] = {{0, farY, farSeconds},   {3, nearY, nearSeco
 constexpr float icebergInterval = 4, icebergWay = 580;
 
 constexpr std::uint8_t mirrored = 50, icebergMirrored = 76; // how strongly the ice shows what is above it
+constexpr Moon reflectedPlanet{_typeStage::none, lakeReflection};
 constexpr Moon metropolis{_typeStage::metropolis, lakePlanetMetropolis[0], lakePlanetMetropolis[1]};
 constexpr Moon wasteland{_typeStage::wasteland, lakePlanetWasteland[0], lakePlanetWasteland[1]};
 constexpr Vec2 drift{-480, 0};
@@ -59,10 +59,8 @@ IceLake::IceLake(float auroraBegin)
     }
     addIcebergs();
 
-    auto reflection = scenery->addSprite(lakeReflection, mirrorZ);
+    auto reflection = reflectedPlanet.addTo(*scenery, {250, -230}, mirrorZ);
     reflection->setAnchor({0.5f, 0});
-    reflection->setPosition(250, -230);
-    reflection->setScaleX(1 / GameControl::getInstance()->scaleXFactor());
     worlds = {metropolis.addTo(*scenery, {200, -180}, mirrorZ + 1),
               wasteland.addTo(*scenery, {400, -110}, mirrorZ + 2)};
     for (const auto& picture : {reflection, worlds[0], worlds[1]})

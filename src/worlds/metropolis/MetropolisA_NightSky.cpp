@@ -8,6 +8,7 @@
 #include "Enemy_SimpleDrone.h"
 #include "Engine.h"
 #include "Lightning.h"
+#include "Moon.h"
 #include "PlayerShip.h"
 #include "Random.h"
 #include "ScrollingStripe.h"
@@ -119,6 +120,14 @@ constexpr struct {
                   {2, {31, -78}},   {2, {398, -30}}, {2, {460, -71}},  {3, {15, -14}},  {3, {156, -76}},
                   {3, {228, -153}}, {3, {330, -9}},  {3, {399, -146}}};
 
+constexpr struct {
+    Moon planet;
+    Vec2 place;
+} planetTable[] = {{{_typeStage::none, nightLargePlanet}, {241, -62}},
+                   {{_typeStage::fire, smallPlanetFire[0], smallPlanetFire[1]}, {445, -130}},
+                   {{_typeStage::ice, smallPlanetIce[0], smallPlanetIce[1]}, {114, -142}},
+                   {{_typeStage::water, smallPlanetWater[0], smallPlanetWater[1]}, {300, -37}}};
+
 constexpr std::uint32_t flashOdds = 5; // one tick in so many
 constexpr float flashScale = 1.5f;
 constexpr std::uint8_t flashDimmed = 100;
@@ -145,7 +154,8 @@ MetropolisA_NightSky::MetropolisA_NightSky() {
     add(nightHorizon, {0, -170}, horizonZ)->setScaleX(24);
     for (const auto& [picture, place] : starPlaces)
         stars.push_back(add(star[picture], place, starsZ, {0.5f, 0.5f}));
-    addPlanets();
+    for (const auto& [planet, place] : planetTable)
+        planets.push_back(planet.addTo(*scenery, place, planetsZ));
     edges = {add(cityEdgeLeft, {0, -179}, edgesZ, {0, 0}), add(cityEdgeRight, {480, -179}, edgesZ, {1, 0})};
     add(cityBlock, {0, -descent}, blockZ)->setScale(1.5f, 3);
     ScrollingStripe::add(*scenery, nightGroundFar, {0, -175}, 4.1f, groundZ);
@@ -160,20 +170,6 @@ MetropolisA_NightSky::MetropolisA_NightSky() {
         for (const auto& piece : *pieces)
             piece->setVisible(false);
     exitSeconds = leavingSeconds + 1;
-}
-
-// Worlds that were played look as they are left.
-void MetropolisA_NightSky::addPlanets() {
-    const GameControl& game = *GameControl::getInstance();
-    const auto add = [&](Rect picture, Vec2 place) {
-        planets.push_back(scenery->addSprite(picture, planetsZ));
-        planets.back()->setPosition(place);
-        planets.back()->setScaleX(1 / game.scaleXFactor());
-    };
-    add(nightLargePlanet, {241, -62});
-    add(smallPlanetFire[game.stageIsCompleted(_typeStage::fire)], {445, -130});
-    add(smallPlanetIce[game.stageIsCompleted(_typeStage::ice)], {114, -142});
-    add(smallPlanetWater[game.stageIsCompleted(_typeStage::water)], {300, -37});
 }
 
 float MetropolisA_NightSky::getEnterDuration() {

@@ -20,7 +20,6 @@ private:
     enum Phase { setUp, rising, cruising, darkening, descending, leaving };
     using Pieces = std::vector<std::shared_ptr<Sprite>>;
 
-    void addPlanets();
     void lightSky();
     void descend();
     void flash();

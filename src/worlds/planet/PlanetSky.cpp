@@ -1,7 +1,7 @@
 #include "PlanetSky.h"
 
 #include "Engine.h"
-#include "GameControl.h"
+#include "Moon.h"
 #include "sheet_planet_ab.h"
 
 namespace {
@@ -35,9 +35,7 @@ PlanetSky::PlanetSky() {
     sky->setScale(skyScale.x, skyScale.y);
     for (const auto& look : moonTable) {
         const int i = int(moons.size());
-        moons.push_back(batch->addSprite(moon[i], 1 + i));
-        moons.back()->setPosition(look.place);
-        moons.back()->setScale(look.scale / GameControl::getInstance()->scaleXFactor(), look.scale);
+        moons.push_back(Moon{_typeStage::none, moon[i]}.addTo(*batch, look.place, 1 + i, look.scale));
         moons.back()->setVisible(false);
     }
     setPosition(0, -height);

@@ -6,6 +6,7 @@
 #include "Enemy_Horseshoe.h"
 #include "Enemy_RotatingSaw.h"
 #include "Engine.h"
+#include "Moon.h"
 #include "PlayerShip.h"
 #include "Random.h"
 #include "sheet_wasteland_a.h"
@@ -207,19 +208,18 @@ constexpr Wave hard[] = {
 
 constexpr ByDifficulty<std::span<const Wave>> waves = {beginner, easy, normal, hard};
 
-// What hangs in the sky, before and after the Fire world was saved, and the seconds in which it drifts a screen's
-// width.
+// What hangs in the sky, and the seconds in which it drifts a screen's width. Fire has a companion.
 struct Disc {
-    Rect picture, pictureAfterFire;
+    Moon look;
     Vec2 place;
     std::uint8_t opacity;
     float driftSeconds;
 };
 constexpr Disc discTable[] = {
-    {smallSunDisc, smallSunDisc, {50, -60}, 255, 0},
-    {largeMoonDisc, largeMoonDisc, {360, -110}, 150, 144},
-    {firePlanetSmall[0], firePlanetSmall[1], {110, -100}, 150, 96},
-    {fireCompanionPlanet[0], fireCompanionPlanet[1], {220, -135}, 150, 48},
+    {{_typeStage::none, smallSunDisc}, {50, -60}, 255, 0},
+    {{_typeStage::none, largeMoonDisc}, {360, -110}, 150, 144},
+    {{_typeStage::fire, firePlanetSmall[0], firePlanetSmall[1]}, {110, -100}, 150, 96},
+    {{_typeStage::fire, fireCompanionPlanet[0], fireCompanionPlanet[1]}, {220, -135}, 150, 48},
 };
 
 constexpr Size sky{480, 160};
@@ -248,12 +248,8 @@ WastelandA_Clouds::WastelandA_Clouds() {
     calmSky = addSky(cloudSkyDay);
     stormySky = addSky(cloudSkyStorm);
     stormySky->setOpacity(0);
-    const auto& game = *GameControl::getInstance();
-    const bool fireSaved = game.stageIsCompleted(_typeStage::fire);
-    for (const Disc& look : discTable) {
-        discs.push_back(heaven->addSprite(fireSaved ? look.pictureAfterFire : look.picture));
-        discs.back()->setPosition(look.place);
-        discs.back()->setScaleX(1 / game.scaleXFactor());
+    for (const Disc& disc : discTable) {
+        discs.push_back(disc.look.addTo(*heaven, disc.place, 0));
         discs.back()->setOpacity(0);
     }
 

@@ -9,6 +9,7 @@
 #include "Enemy_RotatingSaw.h"
 #include "Enemy_WastelandShip.h"
 #include "Engine.h"
+#include "Moon.h"
 #include "PlayerShip.h"
 #include "Random.h"
 #include "Steps.h"
@@ -247,17 +248,16 @@ constexpr ByDifficulty<std::span<const Wave>> waves = {beginner, easy, normal, h
 constexpr float skyTop = 19; // of the same sky that the storm ends under
 constexpr float screenWidth = 480;
 
-// What hangs in the sky, before and after its world was saved.
+// What hangs in the sky.
 struct Planet {
-    Rect picture, pictureWhenSaved;
-    _typeStage world;
+    Moon look;
     Vec2 place;
 };
 constexpr Planet planetTable[] = {
-    {desertLargeMoon, desertLargeMoon, _typeStage::none, {200, -110}},
-    {desertFirePlanet[0], desertFirePlanet[1], _typeStage::fire, {20, -100}},
-    {desertWaterPlanet[0], desertWaterPlanet[1], _typeStage::water, {50, -135}},
-    {desertMetropolisPlanet[0], desertMetropolisPlanet[1], _typeStage::metropolis, {460, -80}},
+    {{_typeStage::none, desertLargeMoon}, {200, -110}},
+    {{_typeStage::fire, desertFirePlanet[0], desertFirePlanet[1]}, {20, -100}},
+    {{_typeStage::water, desertWaterPlanet[0], desertWaterPlanet[1]}, {50, -135}},
+    {{_typeStage::metropolis, desertMetropolisPlanet[0], desertMetropolisPlanet[1]}, {460, -80}},
 };
 constexpr float appearSeconds = 2;
 constexpr std::uint8_t behindRain = 150, inClearSky = 230;
@@ -295,12 +295,8 @@ WastelandC1_Pyramids::WastelandC1_Pyramids() {
     };
     rainySky = addSky(desertSkyAfterStorm, skyTop);
     clearSky = addSky(desertSkyClear, skyTop + desertSkyClear.height);
-    const auto& game = *GameControl::getInstance();
     for (const Planet& planet : planetTable) {
-        const bool saved = planet.world != _typeStage::none && game.stageIsCompleted(planet.world);
-        planets.push_back(scenery->addSprite(saved ? planet.pictureWhenSaved : planet.picture));
-        planets.back()->setPosition(planet.place);
-        planets.back()->setScaleX(1 / game.scaleXFactor());
+        planets.push_back(planet.look.addTo(*scenery, planet.place, 0));
         planets.back()->setOpacity(0);
     }
     float seconds = 3;

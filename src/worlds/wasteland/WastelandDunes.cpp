@@ -1,6 +1,6 @@
 #include "WastelandDunes.h"
 
-#include "GameControl.h"
+#include "Moon.h"
 #include "PlayerShip.h"
 #include "sheet_wasteland_d.h"
 
@@ -24,6 +24,9 @@ constexpr float hazeSeconds = 1.5f, hazeSlowdown = 0.1f; // the uppermost streak
 constexpr std::uint8_t hazeOpacity = 150;
 
 constexpr float comingUp = 2, untilHazy = 2, appearSeconds = 2, fadeSeconds = 1.5f;
+constexpr Moon brokenMoon{_typeStage::none, duneSkyBody};
+constexpr Moon metropolis{_typeStage::metropolis, duneMetropolisPlanet[0], duneMetropolisPlanet[1]};
+constexpr Moon ice{_typeStage::ice, duneIcePlanet[0], duneIcePlanet[1]};
 constexpr float planetSeconds[] = {102, 204}, planetWay = -510; // the moon stands still
 
 }
@@ -37,13 +40,11 @@ WastelandDunes::WastelandDunes() {
     heaven = scenery->addSprite(duneSky);
     heaven->setAnchor({0, 1});
     heaven->setScale(sky.width / duneSky.width, sky.height / duneSky.height);
-    const auto& game = *GameControl::getInstance();
-    const auto look = [&](const Rect(&pictures)[2], _typeStage world) {
-        return pictures[game.stageIsCompleted(world) ? 1 : 0];
-    };
-    addDisc(duneSkyBody, {0, horizon}, {0, 0});
-    addDisc(look(duneMetropolisPlanet, _typeStage::metropolis), {100, horizon + 10}, {0.5f, 0.5f});
-    addDisc(look(duneIcePlanet, _typeStage::ice), {479, horizon + 30}, {0.5f, 0.5f});
+    discs = {brokenMoon.addTo(*scenery, {0, horizon}, 1), metropolis.addTo(*scenery, {100, horizon + 10}, 1),
+             ice.addTo(*scenery, {479, horizon + 30}, 1)};
+    discs[0]->setAnchor({0, 0});
+    for (const auto& disc : discs)
+        disc->setOpacity(0);
 
     int z = 2;
     float top = 0;
@@ -55,15 +56,6 @@ WastelandDunes::WastelandDunes() {
     }
     for (const Band& band : bands)
         dunes.push_back(ScrollingStripe::add(*scenery, band.picture, {0, band.top}, band.seconds, z++));
-}
-
-void WastelandDunes::addDisc(const Rect& picture, Vec2 place, Vec2 anchor) {
-    auto disc = scenery->addSprite(picture, 1);
-    disc->setAnchor(anchor);
-    disc->setPosition(place);
-    disc->setScaleX(1 / GameControl::getInstance()->scaleXFactor());
-    disc->setOpacity(0);
-    discs.push_back(std::move(disc));
 }
 
 void WastelandDunes::rise() {

@@ -23,6 +23,4 @@ private:
     std::vector<std::shared_ptr<Sprite>> discs;                // in the sky
     std::vector<std::shared_ptr<ScrollingStripe>> haze, dunes; // from above, and from the horizon on
     float riseSeconds = 0;
-
-    void addDisc(const Rect& picture, Vec2 place, Vec2 anchor);
 };

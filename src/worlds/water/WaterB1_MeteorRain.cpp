@@ -4,7 +4,7 @@
 #include "Enemy_BackgroundBomber.h"
 #include "Enemy_WaterHunter.h"
 #include "Enemy_WaterShip.h"
-#include "GameControl.h"
+#include "Moon.h"
 #include "PlayerShip.h"
 #include "sheet_water_b1b2.h"
 
@@ -154,10 +154,8 @@ WaterB1_MeteorRain::WaterB1_MeteorRain()
     horizon->setAnchor({0, 1});
     horizon->setPosition(0, horizonY);
     horizon->setOpacity(0);
-    planet = sky->addSprite(planetUpper, planetZ);
+    planet = Moon{_typeStage::none, planetUpper}.addTo(*sky, planetPlace, planetZ, planetScale);
     planet->setAnchor({0.5f, 0});
-    planet->setPosition(planetPlace);
-    planet->setScale(planetScale / GameControl::getInstance()->scaleXFactor(), planetScale);
     planet->setOpacity(0);
     exitSeconds = 5;
 }

@@ -1,7 +1,7 @@
 #include "WaterSea.h"
 
 #include "Engine.h"
-#include "GameControl.h"
+#include "Moon.h"
 #include "PlayerShip.h"
 #include "sheet_water_b1b2.h"
 
@@ -38,10 +38,8 @@ WaterSea::WaterSea(float top)
     air->setAnchor({0, 1});
     air->setPosition(0, top);
     air->setScale(480 / sheets::water_b1b2::sky.width, 2);
-    planet = sky->addSprite(planetLower, planetZ);
+    planet = Moon{_typeStage::none, planetLower}.addTo(*sky, planetPlace + Vec2{0, top}, planetZ, planetScale);
     planet->setAnchor({0.5f, 1});
-    planet->setPosition(planetPlace + Vec2{0, top});
-    planet->setScale(planetScale / GameControl::getInstance()->scaleXFactor(), planetScale);
     planet->setOpacity(0);
     auto haze = sky->addSprite(hazeBand, hazeZ);
     haze->setAnchor({0, 1});
