@@ -1,10 +1,7 @@
 #include "SpriteSheet.h"
 
-#include "Box.h"
-
 #include <algorithm>
-#include <iostream>
-#include <iterator>
+#include <stdexcept>
 
 namespace {
 int edge(std::span<const sheets::Piece> pieces, bool across) {
@@ -37,19 +34,11 @@ bool SpriteSheet::isEmpty(const sheets::Piece& piece) const {
 }
 
 void SpriteSheet::save(const std::string& folder, const std::string& file) {
-    std::vector<sheets::Piece> toPaint, missing;
-    std::ranges::copy_if(pieces_, std::back_inserter(toPaint), [](auto& p) { return p.kind == sheets::Kind::paint; });
-    std::ranges::copy_if(toPaint, std::back_inserter(missing), [&](auto& piece) { return isEmpty(piece); });
-    std::string list;
-    std::string_view name;
-    for (const sheets::Piece& piece : missing) {
-        if (piece.name != name)
-            list += (list.empty() ? " " : ", ") + std::string(piece.name);
-        list += ' ' + std::to_string(piece.frame);
-        name = piece.name;
-        place(piece.rect, boxFor(piece));
-    }
+    std::string missing;
+    for (const sheets::Piece& piece : pieces_)
+        if (piece.kind == sheets::Kind::paint && isEmpty(piece))
+            missing += ' ' + std::string(piece.name) + ' ' + std::to_string(piece.frame) + ',';
     if (!missing.empty())
-        std::cerr << file << (missing.size() == toPaint.size() ? " is not painted yet" : " still lacks" + list) << '\n';
+        throw std::runtime_error(file + " lacks" + missing.substr(0, missing.size() - 1));
     picture_.save(folder + "/" + file);
 }

@@ -39,7 +39,7 @@ public:
 
     Canvas& picture() { return picture_; } // for the rare thing that lies around or between the pieces
 
-    // Writes the sheet. Every piece that is still empty is named, and gets a box.
+    // Writes the sheet; throws when a piece is still empty, and names it.
     void save(const std::string& folder, const std::string& file);
 
 private:
