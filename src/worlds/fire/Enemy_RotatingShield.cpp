@@ -4,6 +4,7 @@
 #include "EffectsControl.h"
 #include "Random.h"
 #include "SoundControl.h"
+#include "Unstretched.h"
 #include "sheet_firecommon.h"
 
 #include <algorithm>
@@ -27,7 +28,7 @@ constexpr Vec2 pieceMuzzle{-15, 0};
 }
 
 Enemy_RotatingShield_Piece::Enemy_RotatingShield_Piece(std::shared_ptr<Sprite> picture) : sprite(std::move(picture)) {
-    sprite->setScaleX(1 / GameControl::getInstance()->scaleXFactor());
+    sprite->setScaleX(unstretched());
     setCollisionSize(sprite->scaledSize());
 }
 
@@ -54,7 +55,7 @@ Enemy_RotatingShield::Enemy_RotatingShield(SpriteBatch& batch, int z, int number
     initShots(shieldAimedShot, aimedShots, shotSpeed, tuning.now().aimedInterval);
     pivot = sprite->addSprite({}, 0);
     body = sprite->addSprite(shieldCore, 1);
-    body->setScaleX(1 / GameControl::getInstance()->scaleXFactor());
+    body->setScaleX(unstretched());
     for (int i = 0; i < numberOfPieces; i++)
         pieces.push_back(std::make_shared<Enemy_RotatingShield_Piece>(pivot->addSprite(shieldPiece[0], i)));
     placePieces();

@@ -1,6 +1,6 @@
 #include "ExplosionFragments.h"
 
-#include "GameControl.h"
+#include "Unstretched.h"
 #include "sheet_fire_d1.h"
 
 namespace {
@@ -26,7 +26,7 @@ ExplosionFragments::ExplosionFragments(SpriteBatch& batch, int z) {
     insertShotAnimationFrame(domeDebris[2]);
     setShotDieOnHit(false);
     for (int i = 0; i < atOnce; i++)
-        getShotUnit(i).setFinalScale(1 / GameControl::getInstance()->scaleXFactor(), 1);
+        getShotUnit(i).setFinalScale(unstretched(), 1);
 }
 
 bool ExplosionFragments::fire(Vec2 start, Vec2 way, float zoomSeconds) {

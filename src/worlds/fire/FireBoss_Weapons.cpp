@@ -2,6 +2,7 @@
 
 #include "ByDifficulty.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "sheet_fire_e.h"
 
 #include <algorithm>
@@ -47,7 +48,7 @@ void FireBoss_Fireball::fireFrom(Vec2 middle, float bossRotation) {
     const float upright = bossRotation + angle;
     const Vec2 way = unitVector(90 - upright);
     // The boss keeps its shape on a wide screen, where the play field is stretched.
-    const Vec2 muzzle = middle + Vec2{way.x / GameControl::getInstance()->scaleXFactor(), way.y} * muzzleDistance;
+    const Vec2 muzzle = middle + Vec2{unstretched(way.x), way.y} * muzzleDistance;
     StraightShotUnit& ball = *freeUnit();
     ball.shotSprite()->setRotation(upright);
     ball.setNormalizedDirection(way);

@@ -3,6 +3,7 @@
 #include "ByDifficulty.h"
 #include "SoundControl.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "sheet_fire_bc2d2_enemies.h"
 
 #include <algorithm>
@@ -47,7 +48,7 @@ FireMiniboss::FireMiniboss(SpriteBatch& batch, int z) : Enemy_Basic(batch, z) {
         gun.cannon = addPart(fireMinibossCannon[0], gun.place, 3 + 2 * i);
         gun.cannon->setFlipY(i != 0);
         gun.muzzle = addPart(fireMinibossMuzzle, mirrored(upperMuzzle), 4 + 2 * i);
-        gun.muzzle->setScaleX(1 / GameControl::getInstance()->scaleXFactor());
+        gun.muzzle->setScaleX(unstretched());
         gun.fireball = batch.addSprite(fireMinibossFireball[0], nextZ++);
         gun.fireball->setVisible(false);
     }

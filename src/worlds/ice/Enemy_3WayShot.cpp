@@ -1,8 +1,8 @@
 #include "Enemy_3WayShot.h"
 
-#include "GameControl.h"
 #include "SoundControl.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "sheet_icecommon.h"
 
 #include <algorithm>
@@ -43,7 +43,7 @@ void ThreeWayShotUnit::tick(float dt, Vec2 centre) {
 }
 
 void ThreeWayShotUnit::setSize(float share) {
-    sprite->setScale(share / GameControl::getInstance()->scaleXFactor(), share);
+    sprite->setScale(unstretched(share), share);
     setCollisionSize(sprite->scaledSize());
 }
 

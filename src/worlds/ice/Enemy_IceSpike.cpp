@@ -3,6 +3,7 @@
 #include "ByDifficulty.h"
 #include "SoundControl.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "sheet_icecommon.h"
 
 namespace {
@@ -24,7 +25,7 @@ constexpr Lane lanes[] = {{{420, -114}, 90}, {{420, -69}, 90}, {{420, -245}, -90
 // It is drawn lying, so its thickness is what a wide screen stretches.
 Enemy_IceSpike::Enemy_IceSpike(SpriteBatch& batch, int z) : Enemy(batch, z) {
     insertAnimationFrame(icecommon::iceSpike);
-    sprite->setScaleY(1 / GameControl::getInstance()->scaleXFactor());
+    sprite->setScaleY(unstretched());
 }
 
 void Enemy_IceSpike::insertLeg(const Leg& leg) {

@@ -3,6 +3,7 @@
 #include "ByDifficulty.h"
 #include "SoundControl.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "sheet_icebosses.h"
 
 namespace {
@@ -77,7 +78,7 @@ bool IceBoss_Lasers::fire(Vec2 start, float direction) {
     flash->stopAllActions();
     flash->setPosition(start);
     flash->setOpacity(255);
-    flash->setScale(1 / GameControl::getInstance()->scaleXFactor(), 1);
+    flash->setScale(unstretched(), 1);
     flash->run(action::scaleBy(flashSeconds, largestFlash, largestFlash));
     flash->run(action::fadeOut(flashSeconds));
     playOnce(flash, iceBossLaserFlash, flashSeconds / pictures);
@@ -91,7 +92,7 @@ void IceBoss_PongBall::serve(Vec2 from, Vec2 towards) {
     takeOff(from, {});
     fly();
     isValidForImpact(false); // before it has grown
-    const float share = 1 / GameControl::getInstance()->scaleXFactor();
+    const float share = unstretched();
     sprite->setScale(smallBall * share, smallBall);
     growth = sprite->run(action::scaleTo(ballGrowth, largeBall * share, largeBall));
     setCollisionSize(Size{courtBall[0].width * share, courtBall[0].height} * (largeBall * ballBody));

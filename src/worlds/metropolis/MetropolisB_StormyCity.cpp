@@ -12,6 +12,7 @@
 #include "Metropolis_Train.h"
 #include "PlayerShip.h"
 #include "Random.h"
+#include "Unstretched.h"
 #include "sheet_metropolis_abc.h"
 
 #include <algorithm>
@@ -171,7 +172,7 @@ MetropolisB_StormyCity::MetropolisB_StormyCity(Metropolis_Train& train) : train(
     for (const Rect& bolt : lightningBolt) {
         bolts.push_back(scenery->addSprite(bolt, boltsZ + int(bolts.size())));
         bolts.back()->setAnchor({0, 0});
-        bolts.back()->setScaleX(1 / GameControl::getInstance()->scaleXFactor());
+        bolts.back()->setScaleX(unstretched());
         bolts.back()->setVisible(false);
     }
     exitSeconds = 4;

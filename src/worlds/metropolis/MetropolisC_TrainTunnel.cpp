@@ -10,6 +10,7 @@
 #include "Metropolis_Train.h"
 #include "PlayerShip.h"
 #include "SoundControl.h"
+#include "Unstretched.h"
 #include "sheet_metropolis_abc.h"
 
 namespace {
@@ -247,13 +248,13 @@ void MetropolisC_TrainTunnel::updateSection(float) {
 // Each one swells until it is overhead.
 void MetropolisC_TrainTunnel::sendLamp() {
     using namespace action;
-    const float unstretched = 1 / GameControl::getInstance()->scaleXFactor();
+    const float width = unstretched();
     const auto pass = [&](float scale, std::uint8_t opacity) {
-        return together({moveBy(lampSeconds, {lampWay, 0}), scaleTo(lampSeconds, scale * unstretched, scale),
+        return together({moveBy(lampSeconds, {lampWay, 0}), scaleTo(lampSeconds, scale * width, scale),
                          fadeTo(lampSeconds, opacity)});
     };
     lamp->setPosition(lampStart, 0);
-    lamp->setScale(farLamp * unstretched, farLamp);
+    lamp->setScale(farLamp * width, farLamp);
     lamp->setOpacity(dimLamp);
     lamp->setVisible(true);
     lamp->run(sequence({pass(nearLamp, brightLamp), pass(farLamp, dimLamp), hide()}));

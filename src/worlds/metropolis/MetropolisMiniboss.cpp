@@ -4,6 +4,7 @@
 #include "Random.h"
 #include "SoundControl.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "sheet_metropolisenemies2.h"
 
 namespace {
@@ -218,7 +219,7 @@ void MetropolisMiniboss::launchOrb(Vec2 from) {
     orbs.setNormalizedInitialDirection({0, from.y > 0 ? 1.0f : -1.0f});
     orbs.fire(muzzle(weapon, from));
     orb->shotSprite()->setScale(0);
-    orb->shotSprite()->run(action::scaleTo(orbGrowth, 1 / GameControl::getInstance()->scaleXFactor(), 1));
+    orb->shotSprite()->run(action::scaleTo(orbGrowth, unstretched(), 1));
     SoundControl::getInstance()->playSound(soundfxtypes::metminiseekshot);
 }
 
@@ -256,8 +257,7 @@ void MetropolisMiniboss::playDeath() {
     orbs.killShotsOnscreen();
     dyingTimer = way.seconds;
     const Action falling = action::together(
-        {action::moveTo(way.seconds, way.goal),
-         action::scaleTo(way.seconds, way.scale / GameControl::getInstance()->scaleXFactor(), way.scale)});
+        {action::moveTo(way.seconds, way.goal), action::scaleTo(way.seconds, unstretched(way.scale), way.scale)});
     sprite->stopAllActions();
     path.push_back({move(0, -scale * miniboss[0].height), falling});
     playLeg(int(path.size()) - 1);

@@ -1,8 +1,8 @@
 #include "Enemy_ElectricBolt.h"
 
-#include "GameControl.h"
 #include "SoundControl.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "sheet_planetenemies.h"
 
 namespace {
@@ -19,7 +19,7 @@ constexpr float strikeWidth = 1.5f, strikeHeight = 2;
 }
 
 Enemy_ElectricBolt::Enemy_ElectricBolt(SpriteBatch& batch, int z) : Enemy(batch, z) {
-    sprite->setScaleX(1 / GameControl::getInstance()->scaleXFactor());
+    sprite->setScaleX(unstretched());
     const auto add = [this](Rect picture, Vec2 anchor, Vec2 place) {
         auto part = sprite->addSprite(picture);
         part->setAnchor(anchor);

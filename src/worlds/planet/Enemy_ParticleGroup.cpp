@@ -3,6 +3,7 @@
 #include "ByDifficulty.h"
 #include "SoundControl.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "sheet_planetenemies.h"
 
 #include <algorithm>
@@ -29,7 +30,7 @@ constexpr float hitShare = 0.75f; // of a projectile's picture
 Enemy_ParticleGroup_Fragment::Enemy_ParticleGroup_Fragment(Sprite& group, float angle)
     : PlanetPiece(group.addSprite(swarmParticle[0]), fragmentHealth.now(), fragmentReward),
       angle(angle) {
-    widthShare = 1 / GameControl::getInstance()->scaleXFactor();
+    widthShare = unstretched();
 }
 
 void Enemy_ParticleGroup_Fragment::turnIntoPiece() {

@@ -2,6 +2,7 @@
 
 #include "ByDifficulty.h"
 #include "SoundControl.h"
+#include "Unstretched.h"
 #include "sheet_planetenemies.h"
 
 #include <algorithm>
@@ -51,7 +52,7 @@ void Enemy_SparkThrower_Spark::dart(Vec2 target) {
 
 void Enemy_SparkThrower_Spark::grow(float share) {
     const float scale = smallest + (1 - smallest) * share;
-    sprite->setScale(scale / GameControl::getInstance()->scaleXFactor(), scale);
+    sprite->setScale(unstretched(scale), scale);
     const Rect& picture = hunterSpark[0];
     setCollisionSize(Size{picture.width * sprite->scaleX(), picture.height * scale} * bodyShare);
 }

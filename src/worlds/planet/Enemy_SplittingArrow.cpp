@@ -1,8 +1,8 @@
 #include "Enemy_SplittingArrow.h"
 
-#include "GameControl.h"
 #include "SoundControl.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "sheet_planetenemies.h"
 
 namespace {
@@ -22,7 +22,7 @@ constexpr float left = -16.5f, right = 495.5f, top = -23.5f, bottom = -336.5f;
 Enemy_SplittingArrow::Enemy_SplittingArrow(SpriteBatch& batch, int z) : Enemy(batch, z) {
     for (const Rect& frame : splitArrow)
         insertAnimationFrame(frame);
-    widthShare = 1 / GameControl::getInstance()->scaleXFactor();
+    widthShare = unstretched();
     nextZ = darts.config(batch, splitArrowDart[0], numberOfDarts, 1, nextZ);
     darts.insertShotAnimationFrame(splitArrowDart[1]);
     darts.insertShotAnimationFrame(splitArrowDart[2]);

@@ -3,6 +3,7 @@
 #include "ByDifficulty.h"
 #include "SoundControl.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "sheet_thecore.h"
 
 #include <algorithm>
@@ -124,7 +125,7 @@ bool PlanetBoss_EnergyBall::fire(Vec2 start) {
     }
     justFired();
 
-    const float widthShare = 1 / GameControl::getInstance()->scaleXFactor();
+    const float widthShare = unstretched();
     flash->stopAllActions();
     flash->setPosition(start);
     flash->setOpacity(flashOpacity);

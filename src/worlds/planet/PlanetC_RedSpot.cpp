@@ -10,6 +10,7 @@
 #include "Random.h"
 #include "SoundControl.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "sheet_planet_c.h"
 
 #include <algorithm>
@@ -203,7 +204,7 @@ PlanetC_RedSpot::PlanetC_RedSpot() {
     addSea();
     backBolt = scenery->addSprite({}, backBoltZ);
     backBolt->setAnchor({0, 0});
-    backBolt->setScale(0.5f / GameControl::getInstance()->scaleXFactor(), backBoltHeight);
+    backBolt->setScale(unstretched(0.5f), backBoltHeight);
     backBolt->setVisible(false);
     temperature = 0.1f;
     exitSeconds = waveLead + slideSeconds;

@@ -5,6 +5,7 @@
 #include "PlayerShip.h"
 #include "Random.h"
 #include "SoundControl.h"
+#include "Unstretched.h"
 #include "sheet_planet_f.h"
 
 #include <algorithm>
@@ -47,7 +48,7 @@ PlanetF_Core::PlanetF_Core()
         const float scale = smallest + float(i) * larger;
         auto sprite = scenery->addSprite({}, int(i) + 1);
         sprite->setAnchor({0, 0.5f});
-        sprite->setScale(scale / GameControl::getInstance()->scaleXFactor(), scale);
+        sprite->setScale(unstretched(scale), scale);
         sprite->setVisible(false);
         debris[i] = {sprite, slowest - float(i) * faster, std::uint32_t(std::size(coreDebris))};
     }

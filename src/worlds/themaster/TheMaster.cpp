@@ -6,6 +6,7 @@
 #include "Random.h"
 #include "SoundControl.h"
 #include "UI.h"
+#include "Unstretched.h"
 #include "sheet_themaster.h"
 
 #include <utility>
@@ -370,7 +371,7 @@ void TheMaster::throwDebris(const TheMaster_Hand& hand) {
     debris->setTextureRect(sheets::themaster::vacuumDebris);
     debris->setPosition(sprite->toLocal(hand.worldPosition()) + Vec2{20, 40});
     debris->setRotation(hand.looks().debrisTurn);
-    debris->setScale(scale / GameControl::getInstance()->scaleXFactor(), scale);
+    debris->setScale(unstretched(scale), scale);
     debris->setVisible(true);
     debris->run(action::moveBy(0.5f, {200, 50}));
     play(soundfxtypes::mastervacuumthrow);

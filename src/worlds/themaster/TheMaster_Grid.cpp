@@ -1,9 +1,9 @@
 #include "TheMaster_Grid.h"
 
-#include "GameControl.h"
 #include "PlayerShip.h"
 #include "Random.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "sheet_themaster.h"
 
 #include <algorithm>
@@ -155,7 +155,7 @@ void TheMaster_Grid::updateLinesPosition(float dt) {
     case Motion::holeGrows:
         closeIn(columns, share);
         closeIn(rows, share);
-        hole->setScale(share * 1.5f / GameControl::getInstance()->scaleXFactor(), share * 1.5f);
+        hole->setScale(unstretched(share * 1.5f), share * 1.5f);
         attractShip(share * attraction);
         if (ends)
             motion = Motion::held;

@@ -1,9 +1,9 @@
 #include "TheMaster_Hand.h"
 
-#include "GameControl.h"
 #include "PlayerShip.h"
 #include "Random.h"
 #include "SoundControl.h"
+#include "Unstretched.h"
 #include "sheet_themaster.h"
 
 #include <cmath>
@@ -70,7 +70,7 @@ TheMaster_Hand::TheMaster_Hand(const HandLook& look, Sprite& body, SpriteBatch& 
       vacuumBlast(body, look.scale),
       palmDown(batch, z, look.scale, 1),
       palmUp(batch, palmDown.getNextZ(), look.scale, -1) {
-    root->setScaleX(1 / GameControl::getInstance()->scaleXFactor());
+    root->setScaleX(unstretched());
     scaled->setScale(look.scale);
     for (const auto& part : {shoulder, sleeve, cuff, wrist, hand, heldPlanet, vacuum}) {
         part->setFlipX(true);

@@ -3,6 +3,7 @@
 #include "ByDifficulty.h"
 #include "Random.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "sheet_themaster.h"
 
 #include <algorithm>
@@ -35,10 +36,6 @@ constexpr ByDifficulty<float> suctionInterval = {2.0f, 2.0f, 1.5f, 1.1f};
 constexpr int suckedPlanets = 3;
 constexpr float suctionRadius = 300, suctionSeconds = 2, nearScale = 6, farScale = 0.1f;
 constexpr float touchableFrom = 1.01f, touchableUntil = 1.15f;
-
-float unstretched() {
-    return 1 / GameControl::getInstance()->scaleXFactor();
-}
 
 // Nine tenths of the picture count.
 void addCore(CollidableArea& area, const Sprite& sprite, collidableareatypes type) {

@@ -3,6 +3,7 @@
 #include "ByDifficulty.h"
 #include "Random.h"
 #include "SoundControl.h"
+#include "Unstretched.h"
 #include "sheet_wastelandenemies.h"
 
 #include <algorithm>
@@ -152,7 +153,7 @@ void Enemy_WastelandShip::playDeath() {
 void Enemy_WastelandShip::tick(float dt) {
     if (getState() == entitystates::dying && dyingTimer > dt / 2) {
         const float scale = 1 + 2 * dt / dyingTimer;
-        sprite->setScale(scale / GameControl::getInstance()->scaleXFactor(), scale);
+        sprite->setScale(unstretched(scale), scale);
     }
     Enemy_TurnSimpleShot::tick(dt);
 }

@@ -4,6 +4,7 @@
 #include "Random.h"
 #include "SoundControl.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "sheet_wastelandenemies.h"
 
 #include <algorithm>
@@ -28,7 +29,7 @@ constexpr Size halfRound{240, 140};
 constexpr float growSeconds = 10;
 
 constexpr int earliestDecision = 100, decisionSpread = 100; // waypoints after the last one
-constexpr float dashPace = 0.4f; // seconds for 100 px
+constexpr float dashPace = 0.4f;                            // seconds for 100 px
 constexpr float glowScale = 1.5f, chargedGlowScale = 2.5f;
 
 constexpr int shotsAtOnce = 10, bombsAtOnce = 5;
@@ -70,7 +71,7 @@ WastelandMiniboss1::WastelandMiniboss1(SpriteBatch& batch, int z) : Enemy(batch,
     for (const int frame : {1, 0, 2})
         bombs.insertShotAnimationFrame(discBossZoomShot[frame]);
     bombs.setShotDieOnHit(false);
-    bombs.setFinalScale(bombScale / GameControl::getInstance()->scaleXFactor(), bombScale);
+    bombs.setFinalScale(unstretched(bombScale), bombScale);
     bombs.setZoomDuration(bombSeconds, bombFadeSeconds);
     bombs.setInterval(tuning.now().bombInterval);
 
@@ -144,7 +145,7 @@ void WastelandMiniboss1::tickActive(float dt) {
 
 void WastelandMiniboss1::grow(float share) {
     size = share;
-    sprite->setScale(size / GameControl::getInstance()->scaleXFactor(), size);
+    sprite->setScale(unstretched(size), size);
     const auto light = std::uint8_t(255 * size);
     setColor({light, light, light});
 }

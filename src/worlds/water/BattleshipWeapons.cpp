@@ -5,6 +5,7 @@
 #include "Random.h"
 #include "SoundControl.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "sheet_water_a.h"
 
 #include <algorithm>
@@ -353,7 +354,7 @@ BattleshipAttractor::BattleshipAttractor(SpriteBatch& batch, int z, Sprite& hull
 
 // One ring after the other, each growing until it has faded.
 void BattleshipAttractor::wakeUp() {
-    const float width = 1 / GameControl::getInstance()->scaleXFactor();
+    const float width = unstretched();
     const Action grow = action::sequence(
         {action::scaleTo(0, smallRing * width, smallRing), action::fadeTo(0, ringOpacity),
          action::together({action::scaleTo(ringSeconds, largeRing * width, largeRing), action::fadeOut(ringSeconds)})});

@@ -1,9 +1,9 @@
 #include "Enemy_MorphJetski.h"
 
 #include "ByDifficulty.h"
-#include "GameControl.h"
 #include "SoundControl.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "sheet_waterenemies.h"
 
 #include <algorithm>
@@ -107,15 +107,15 @@ void Enemy_MorphJetski::show(int picture) {
 
 // It keeps its shape in the stretched play field, lying and upright.
 void Enemy_MorphJetski::setShape(float scale, float raised) {
-    const float unstretched = 1 / GameControl::getInstance()->scaleXFactor();
-    sprite->setScale(scale * (unstretched + (1 - unstretched) * raised), scale * (1 + (unstretched - 1) * raised));
+    const float width = unstretched();
+    sprite->setScale(scale * (width + (1 - width) * raised), scale * (1 + (width - 1) * raised));
 }
 
 void Enemy_MorphJetski::tick(float dt) {
     Enemy::tick(dt);
     if (muzzle->visible()) {
         const float scale = muzzle->scaleY() + dt / flashSeconds * (1 - flashScale);
-        muzzle->setScale(scale / GameControl::getInstance()->scaleXFactor(), scale);
+        muzzle->setScale(unstretched(scale), scale);
         muzzle->setVisible(scale <= 1);
     }
     shots.tick(dt);
@@ -196,7 +196,7 @@ void Enemy_MorphJetski::fire() {
     shots.justFired();
     muzzle->setAnchor({side > 0 ? 0.0f : 1.0f, 0.5f});
     muzzle->setPosition(from);
-    muzzle->setScale(flashScale / GameControl::getInstance()->scaleXFactor(), flashScale);
+    muzzle->setScale(unstretched(flashScale), flashScale);
     muzzle->setVisible(true);
     SoundControl::getInstance()->playSound(soundfxtypes::waterjetskishot);
 }

@@ -1,7 +1,7 @@
 #include "WaterBoss_Jellyfish.h"
 
-#include "GameControl.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "WaterBoss.h"
 #include "sheet_waterenemies.h"
 
@@ -44,7 +44,7 @@ WaterBoss_Jellyfish::WaterBoss_Jellyfish(WaterBoss& boss, std::shared_ptr<Sprite
 }
 
 void WaterBoss_Jellyfish::setSize(float size) {
-    sprite->setScale(size / GameControl::getInstance()->scaleXFactor(), size);
+    sprite->setScale(unstretched(size), size);
 }
 
 void WaterBoss_Jellyfish::setTouchable(bool touchable) {

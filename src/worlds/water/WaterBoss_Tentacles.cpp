@@ -1,7 +1,7 @@
 #include "WaterBoss_Tentacles.h"
 
-#include "GameControl.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "sheet_waterenemies.h"
 
 namespace {
@@ -145,7 +145,7 @@ bool WaterBoss_Tentacles::sinkBelow(float surface) {
 }
 
 void WaterBoss_Tentacles::addImpactAreas(float scale) {
-    const Size size{linkBody * scale / GameControl::getInstance()->scaleXFactor(), linkBody * scale};
+    const Size size{unstretched(linkBody * scale), linkBody * scale};
     for (const Tentacle& tentacle : tentacles)
         for (std::size_t i = 0; i < tentacle.links.size(); i++) {
             const Vec2 middle = tentacle.links[i]->toWorld({jellyNode[0].width / 2, jellyNode[0].height / 2});

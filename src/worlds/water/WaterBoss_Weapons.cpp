@@ -4,6 +4,7 @@
 #include "Random.h"
 #include "SoundControl.h"
 #include "Steps.h"
+#include "Unstretched.h"
 #include "sheet_waterenemies.h"
 
 #include <algorithm>
@@ -11,10 +12,6 @@
 namespace {
 
 using namespace sheets::waterenemies;
-
-float unstretched(float scale) {
-    return scale / GameControl::getInstance()->scaleXFactor();
-}
 
 void play(soundfxtypes sound) {
     SoundControl::getInstance()->playSound(sound);
