@@ -142,7 +142,7 @@ constexpr ColdZone coldZones[] = {
 constexpr float cold = -0.2f;
 constexpr ByDifficulty<float> warningTime = {114, 114, 89, 89};
 
-constexpr float riseSeconds = 2, brightenSeconds = 1.5f, waitSeconds = 1.5f;
+constexpr float riseSeconds = 2, brightenSeconds = 1.5f, waitSeconds = 1.5f, openSeconds = 1.5f;
 constexpr std::uint8_t darkest = 50, flickerLow = 200;
 constexpr float flickerSeconds = 0.15f;
 
@@ -228,11 +228,12 @@ void PlanetD_MetallicSea::enter() {
     playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
 }
 
+// The galleries lie behind it.
 void PlanetD_MetallicSea::exit() {
     StageSection::exit();
     playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
-    farDepth->setVisible(false);
-    nearDepth->setVisible(false);
+    for (const auto& depth : {farDepth, nearDepth})
+        depth->run(action::fadeOut(openSeconds));
 }
 
 void PlanetD_MetallicSea::updateSection(float dt) {
