@@ -1,5 +1,7 @@
+// Blades around a core: they kill and shield, and fly apart when it breaks.
+
 #include "Enemy_RotateAndSplit.h"
-#include "EnemyTest.h"
+#include "../../core/EnemyTest.h"
 
 namespace {
 
