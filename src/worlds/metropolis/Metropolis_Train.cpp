@@ -1,9 +1,7 @@
 #include "Metropolis_Train.h"
 
 #include "ByDifficulty.h"
-#include "EffectsControl.h"
 #include "Enemy_AlienHead.h"
-#include "GameControl.h"
 #include "PlayerShip.h"
 #include "ScrollingStripe.h"
 #include "SoundControl.h"
@@ -27,10 +25,6 @@ constexpr float railHeight = 60, railSeconds = 0.255f;
 constexpr float farthestScale = 0.075f;
 constexpr float lowY = -656, highY = -320;
 constexpr float darkest = 10, lit = 190; // grey levels: far away, and how much is added close by
-
-// It comes close where the ship may be: these signs flash there until it is solid.
-constexpr Vec2 dangerSign{240, 100};
-constexpr float dangerSignSeconds = 0.4f, dangerSignInterval = 0.7f;
 
 constexpr ByDifficulty<float> overtakingPace = {5.5f, 5.5f, 10, 10}, tunnelPace = {3, 6.2f, 8, 8};
 
@@ -185,11 +179,7 @@ void Metropolis_Train::firstAppearance() {
 
 void Metropolis_Train::zoomingIn() {
     const float rising = rise(0.6f, 6);
-    const float seconds = std::max(rising, zoom(1, 2));
-    const Vec2 sign{dangerSign.x * GameControl::getInstance()->scaleXFactor(), dangerSign.y};
-    for (float delay = 0; delay + dangerSignSeconds < seconds; delay += dangerSignInterval)
-        EffectsControl::getInstance()->addEffect(sign, {dangerSignSeconds, 0}, effecttypes::indicatorDanger, delay);
-    begin(comingClose, seconds);
+    begin(comingClose, std::max(rising, zoom(1, 2)));
 }
 
 void Metropolis_Train::movementInsideTunnel() {
