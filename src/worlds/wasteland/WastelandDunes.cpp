@@ -18,7 +18,7 @@ struct Band {
     Rect picture;
     float top, seconds, rise;
 };
-constexpr Band bands[] = {{duneBack, -58, 2, 280}, {duneLayer2, -126, 1.5f, 560}, {duneLayer3, -226, 0.8f, 560}};
+constexpr Band bands[] = {{duneBack, -58, 2, 222}, {duneLayer2, -126, 1.5f, 560}, {duneLayer3, -226, 0.8f, 560}};
 
 constexpr float hazeSeconds = 1.5f, hazeSlowdown = 0.1f; // the uppermost streak, and from one to the next
 constexpr std::uint8_t hazeOpacity = 150;
@@ -60,6 +60,7 @@ WastelandDunes::WastelandDunes() {
 
 void WastelandDunes::rise() {
     riseSeconds = comingUp;
+    heaven->setOpacity(0);
     heaven->run(action::fadeIn(riseSeconds));
     for (std::size_t i = 0; i < dunes.size(); i++) {
         dunes[i]->setPosition(dunes[i]->position() - Vec2{0, bands[i].rise});
