@@ -27,8 +27,9 @@ constexpr Size body{80, 70};
 
 constexpr float frameSeconds = 0.1f, jetFrameSeconds = 0.15f, tintSeconds = 0.1f;
 constexpr Color tint{255, 255, 0};
-constexpr Vec2 jetRoot{10, 9};
-constexpr float jetLength = 430, jetSeconds = 0.6f; // to grow, and to be drawn in
+constexpr Vec2 jetRoot{10, 34};
+constexpr float jetLength = 430, jetSeconds = 0.6f; // to grow, and to fly off
+constexpr float spentJet = 0.1f;                    // so thin it is then
 
 constexpr float sparkPace = 0.3f; // seconds for a step
 constexpr float smallSparkInterval = 0.2f;
@@ -52,7 +53,7 @@ WaterMiniboss_Propulsion::WaterMiniboss_Propulsion(SpriteBatch& batch, int z, Sp
     }
     housing->setPosition(place.position + Vec2{nozzle->scaledSize().width - 1, 0});
     wreck->setVisible(false);
-    jet->setAnchor({1, 0});
+    jet->setAnchor({1, 0.5f});
     jet->setVisible(false);
     for (SmallSpark& spark : smallSparks) {
         spark.sprite = wreck->addSprite(propulsionSmallSpark);
@@ -86,7 +87,7 @@ void WaterMiniboss_Propulsion::jetTurnOn() {
     jetIsOn = true;
     jet->stopAllActions();
     jet->setPosition(jetRoot);
-    jet->setScaleX(0);
+    jet->setScale(0, 1);
     jet->setVisible(true);
     jet->run(action::scaleTo(jetSeconds, jetLength / propulsionJet[0].width, 1));
 }
@@ -96,7 +97,9 @@ void WaterMiniboss_Propulsion::jetTurnOff() {
         return;
     jetIsOn = false;
     jet->stopAllActions();
-    jet->run(action::sequence({action::moveBy(jetSeconds, {-jetLength, 0}), action::hide()}));
+    jet->run(action::sequence({action::together({action::moveBy(jetSeconds, {-jetLength, 0}),
+                                                 action::scaleTo(jetSeconds, jet->scaleX(), spentJet)}),
+                               action::hide()}));
 }
 
 void WaterMiniboss_Propulsion::sparkTurnOff() {
@@ -163,7 +166,7 @@ hitstyle WaterMiniboss_Propulsion::weakPointIsHit(int power) {
 
 void WaterMiniboss_Propulsion::burst() {
     setPropState(State::destroyed);
-    nozzle->setPictureVisible(false); // its jet is still drawn in
+    nozzle->setPictureVisible(false); // its jet still flies off
     housing->setVisible(false);
     wreck->setVisible(true);
     sparksAreOn = true;
