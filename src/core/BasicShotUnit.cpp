@@ -5,6 +5,7 @@
 #include "Steps.h"
 
 #include <optional>
+#include <utility>
 
 namespace {
 
@@ -25,6 +26,12 @@ std::optional<effecttypes> sparkOf(hitstyle style) {
         break;
     }
     return {};
+}
+
+hitstyle silenced(hitstyle style) {
+    return style == hitstyle::ineffective ? hitstyle::silentIneffective
+           : style == hitstyle::effective ? hitstyle::silentEffective
+                                          : style;
 }
 
 }
@@ -79,6 +86,7 @@ void BasicShotUnit::takeOff(Vec2 start, const Action& flight) {
     sprite->run(flight);
     health = maximumHealth;
     flashTimer = 0;
+    hits = hitBefore = false;
     fired = true;
     isValidForImpact(true);
 }
@@ -96,6 +104,7 @@ void BasicShotUnit::die() {
 
 void BasicShotUnit::tick(float dt, Vec2 centre) {
     updateFrame(dt);
+    hitBefore = std::exchange(hits, false);
     if (flashTimer > 0) {
         flashTimer -= dt;
         if (flashTimer <= 0)
@@ -126,6 +135,9 @@ void BasicShotUnit::hit(hitstyle style) {
     const Vec2 place = sprite->worldPosition();
     if (diesOnHit)
         die();
+    else if (style != hitstyle::nothing
+             && (std::exchange(hits, true) || hitBefore)) // it scrapes along: that sounds once, not in every tick
+        style = silenced(style);
     if (const auto spark = sparkOf(style))
         EffectsControl::getInstance()->addEffect(place, *spark);
 }

@@ -61,4 +61,5 @@ private:
     float flashTimer = 0;
     int maximumHealth = 1;
     bool fired = false, diesOnHit = true;
+    bool hits = false, hitBefore = false; // in this tick, in the last one
 };

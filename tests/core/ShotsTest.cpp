@@ -111,6 +111,29 @@ TEST_F(ShotsTest, WhatHitsEndsUnlessItFliesOn) {
     EXPECT_FALSE(sounds.soundIsPlaying(soundfxtypes::hitineffective));
 }
 
+TEST_F(ShotsTest, WhatScrapesAlongSoundsOnce) {
+    StraightShot shots;
+    shots.config(batch(), picture, 1, 0);
+    shots.setShotSpeed(1);
+    shots.setShotDieOnHit(false);
+    shots.fire({400, -100});
+    const auto soundsWhileItFlies = [&](bool hits) {
+        int count = 0;
+        play(0.3f, [&](float dt) {
+            count += sounds.soundIsPlaying(soundfxtypes::hitineffective);
+            sounds.stopAllSounds();
+            shots.tick(dt);
+            if (hits)
+                shots.getShotUnit(0).hit(hitstyle::ineffective);
+        });
+        return count;
+    };
+    for (int rock = 0; rock < 2; rock++) {
+        EXPECT_EQ(soundsWhileItFlies(true), 1);
+        EXPECT_EQ(soundsWhileItFlies(false), 0);
+    }
+}
+
 // The batch may live on after the one who shot.
 TEST_F(ShotsTest, LeaveNothingBehind) {
     const std::size_t others = batch().children().size();
