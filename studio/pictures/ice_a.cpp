@@ -71,7 +71,7 @@ void paintWall(Canvas& canvas) {
     iceworld::cliffs(canvas, look);
     for (int x = 0; x < canvas.width(); ++x) {
         int y = 0;
-        for (int deep = 0; deep < 4; ++y)
+        for (int deep = 0; deep < 4 && y < 10; ++y) // none in the gaps
             if (canvas.solid(x, y))
                 canvas.put(x, y, pixelOf(iceworld::snow.step(6 - deep++)));
         const int behind = 17 + int(6 * noise(float(x) / 510 * 64, 3, 5, 64)); // more ice is seen in the gaps
