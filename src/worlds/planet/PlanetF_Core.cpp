@@ -31,6 +31,7 @@ constexpr float fadeSeconds = 3;
 
 constexpr float smallest = 0.6f, larger = 0.15f; // scales of the debris
 constexpr float slowest = 1.5f, faster = 0.225f; // seconds for 100 px
+constexpr std::uint8_t debrisOpacity = 110;      // scenery: no one shall dodge it
 constexpr std::uint32_t debrisOdds = 15;         // one tick in so many
 constexpr float debrisDistance = 50;             // in height, from one to the next
 
@@ -49,6 +50,7 @@ PlanetF_Core::PlanetF_Core()
         auto sprite = scenery->addSprite({}, int(i) + 1);
         sprite->setAnchor({0, 0.5f});
         sprite->setScale(unstretched(scale), scale);
+        sprite->setOpacity(debrisOpacity);
         sprite->setVisible(false);
         debris[i] = {sprite, slowest - float(i) * faster, std::uint32_t(std::size(coreDebris))};
     }

@@ -265,7 +265,7 @@ void TheMaster_EnergySphere::tick(float dt) {
 void TheMaster_SuckedPlanet::fire(Vec2 from, Vec2 to) {
     setNewFirstShotFrame(pictures::suckedPlanet[randomBelow(std::size(pictures::suckedPlanet))]);
     sprite->setScale(nearScale * unstretched(), nearScale);
-    sprite->setRotation(float(randomBelow(360)));
+    sprite->setRotation(180 * float(randomBelow(2))); // any other turn would bend it on a wide screen
     takeOff(from, thenDie(action::together({action::moveBy(suctionSeconds, to - from),
                                             action::scaleTo(suctionSeconds, farScale * unstretched(), farScale)})));
     sprite->setOpacity(1);
