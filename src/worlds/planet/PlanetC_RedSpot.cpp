@@ -9,7 +9,6 @@
 #include "PlayerShip.h"
 #include "Random.h"
 #include "SoundControl.h"
-#include "Steps.h"
 #include "Unstretched.h"
 #include "sheet_planet_c.h"
 
@@ -181,7 +180,7 @@ constexpr float backBoltHeight = 280 / stormLightning[0].height, frontBoltHeight
 constexpr float seaForFrontBolts = -156; // it has risen so far when they begin
 constexpr Color dimSky{100, 100, 100}, stormSky{160, 100, 100}, brightSky{150, 100, 250};
 
-constexpr int gustTenths = 16;
+constexpr float gustSeconds = 1.6f;
 constexpr float shelter = -180; // the wind doesn't reach floaters that are higher
 
 float aroundTheMiddle(std::uint32_t distance) {
@@ -297,8 +296,11 @@ void PlanetC_RedSpot::updateSection(float dt) {
         updateClouds(dt);
     if (phase == storm || phase == fading) {
         flashBolts();
-        if (wholeSteps(phaseTime, 0.1f) % gustTenths == 0)
+        gustClock -= dt;
+        if (gustClock <= 0) {
+            gustClock = gustSeconds;
             SoundControl::getInstance()->playSound(soundfxtypes::planetwind);
+        }
     }
     blow();
 }

@@ -33,4 +33,5 @@ private:
     std::vector<PlanetC_OneCloudLayer> backClouds, frontClouds;
     std::vector<Enemy_Floater*> floaters;
     bool seaRises = false;
+    float gustClock = 0; // until the next gust
 };
