@@ -162,7 +162,8 @@ void paintWallRow(Canvas& canvas, int number) {
     for (int i = 0; i < count; ++i) {
         const float x = (static_cast<float>(i) + chance(i, number, 1, -0.2f, 0.2f)) * step;
         const float size = chance(i, number, 2, 0.85f, 1.15f), high = height * 0.36f;
-        heap.puffs.push_back({{x, high * 1.08f + (1.1f - size) * 6}, step * 0.86f * size, high * size, 0});
+        heap.puffs.push_back(
+            {{x, high * 1.08f + (1.1f - size) * 6}, step * 0.86f * size, high * size, i % 2 == 0 ? 0 : high * 0.4f});
         const float low = height * chance(i, number, 3, 0.28f, 0.34f);
         heap.puffs.push_back({{x + step * 0.5f, height - low * 1.06f}, step * 0.82f, low, 2});
         heap.puffs.push_back({{x + step * chance(i, number, 4), height * chance(i, number, 5, 0.4f, 0.66f)},

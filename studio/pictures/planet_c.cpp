@@ -37,9 +37,12 @@ void paintBand(Canvas& canvas, const Band& band) {
         const float here = thickness(px, py), above = thickness(px - 1, py - 2.5f);
         const float edge = std::min({ramped(0, 4, py), ramped(height, height - 4, py), ramped(0.34f, 0.5f, here)});
         const float light = 0.34f + (here - above) * 1.5f + (0.5f - py / height) * 0.3f + (above < 0.46f ? 0.16f : 0);
-        const float flash = band.lit ? clouds(px / width * 4, py / 24, 2, band.seed + 30, 4) - 0.42f : 0;
-        const Ramp& ramp = flash > 0 ? litCloud : stormCloud;
-        canvas.paint(x, y, ramp.pick(light + std::max(flash, 0.0f) * 1.5f, x, y, 0.4f), stepped(edge, 4, x, y));
+        Rgb color = stormCloud.pick(light, x, y, 0.4f);
+        if (band.lit) { // the glow has no rim: it is lost in the cloud
+            const float glow = clouds(px / width * 4 + here * 0.5f, py / 24, 4, band.seed + 30, 4) - 0.3f;
+            color = mix(color, litCloud.pick(light + glow * 0.9f, x, y, 0.4f), stepped(ramped(0, 0.3f, glow), 6, x, y));
+        }
+        canvas.paint(x, y, color, stepped(edge, 4, x, y));
     });
 }
 void paintBands(SpriteSheet& sheet, std::span<const Rect> frames, int seed, float holes) {
