@@ -16,15 +16,18 @@ const Ramp evening{0x061430, 0x081a3c, 0x0c2850, 0x123c66, 0x1c587c, 0x30808c, 0
 const Ramp golden{0x0c2850, 0x147058, 0x34b460, 0x8cdc68, 0xd4f47c, 0xffff95};
 
 void paintSky(Canvas& canvas) {
-    canvas.rows([&](int y) { return evening.blend(std::pow(float(y) / float(canvas.height() - 1), 1.5f)); });
+    const float last = float(canvas.height() - 1);
+    const auto air = [&](int y) { return evening.blend(std::pow(float(y) / last, 1.5f)); };
+    canvas.rows(air);
     iceworld::curtains(canvas, {.hem = 122, .reach = 74, .stretch = skyStretch, .soft = 0.28f, .strength = 0.62f});
     for (int x = 0; x < canvas.width(); ++x) {
         const float reach = 4 + 9 * clouds(float(x) / 26, 4, 4, 3) * (0.6f + 0.8f * noise(float(x) / 3, 7, 5));
         for (int y = 0; y < int(reach) + 1; ++y)
             if (const float lit = 1 - float(y) / reach; lit > 0)
                 canvas.paint(x, y, golden.blend(std::pow(lit, 0.9f)), y == 0 ? 1 : std::min(lit * 1.6f, 1.0f));
+        for (int y = canvas.height() - 7; y < canvas.height(); ++y) // the lights sink into the mist over the hills
+            canvas.paint(x, y, air(y), ramped(last - 7, last, float(y)));
     }
-    canvas.rectangle(0, canvas.height() - 1, canvas.width(), 1, evening.step(6));
 }
 
 // Mist above each row of hills; the last is that at the foot of the nearest.
