@@ -174,7 +174,7 @@ inline void crossSection(Canvas& canvas, float left, float right, int seed) {
 inline void caveMouth(Canvas& canvas, const Canvas& pane, Rgb lakeColor, int seed) {
     constexpr int lakeTop = 124;
     const float width = float(canvas.width());
-    crossSection(canvas, 14, width - 10, seed);
+    crossSection(canvas, 5, width - 10, seed);
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width() && !canvas.solid(x, y); ++x) {
             const Rgb wall = colorOf(pane.at(x % pane.width(), y % pane.height())) * (200.0f / 255);
