@@ -50,10 +50,13 @@ Enemy_BlastTank::Enemy_BlastTank(SpriteBatch& batch, int z)
     };
     muzzle = add(*cannon, muzzleFlickers[0], {-30.4f, 0});
     ray = add(*muzzle, rayFlickers[0], {1, 15});
+    tip = add(*muzzle, muzzleFlickers[0], {});
+    tip->setFlipX(true);
     spark = add(*cannon, blastTankCharge[0], {-32, 0}, 1);
     barrel = add(*cannon, blastTankBarrel[0], {}, 2);
     beam.addPart(muzzle, muzzleFlickers);
     beam.addPart(ray, rayFlickers);
+    beam.addPart(tip, muzzleFlickers);
     setSpeed(pace);
     setHealth(fullHealth.now());
     setReward(rewards::enemy);
@@ -123,6 +126,7 @@ void Enemy_BlastTank::tickActive(float dt) {
         aim();
     updateSpriteRect(dt);
     addEnemyCollisionRect();
+    tip->setPosition(ray->position() - Vec2{ray->scaledSize().width, 0});
     beam.tick(dt);
     if (beam.isOn())
         beam.addImpactAreas(collidableareatypes::harmlessToEnemies);

@@ -34,7 +34,7 @@ private:
     void recoil();
     void aim();
 
-    std::shared_ptr<Sprite> hull, cannon, barrel, spark, muzzle, ray;
+    std::shared_ptr<Sprite> hull, cannon, barrel, spark, muzzle, ray, tip;
     WastelandBeam beam;
     ActionRun journey;
     Stage stage = Stage::waiting;
