@@ -168,12 +168,13 @@ enum FrontDepth { frontBoltZ, frontCloudsZ, waveZ = frontCloudsZ + int(std::size
 constexpr float top = -40, bottom = -320;
 constexpr Vec2 skyScale{1.5f, 4};
 constexpr Rect shownSky{redSky.x, redSky.y, redSky.width, (top - bottom) / skyScale.y};
-constexpr float seaWidth = 500, lineScale = 3.0125f, lineHeight = 12, seaHeight = 316, horizonDepth = 63;
+constexpr float seaWidth = 500, lineScale = 3.0125f, lineHeight = 12, seaHeight = 316, horizonDepth = seaSurface.height;
 constexpr float surfaceSeconds = 2.9f, lineSeconds = 2, nearerIsFaster = 0.9f; // across the screen
 constexpr std::uint8_t surfaceOpacity = 100;
 
 // The last wave goes up in front of the section's lower edge.
-constexpr float waveSeconds = 0.125f, waveHeight = 2, waveStart = -280, waveWay = 358, waveLead = 0.13f;
+constexpr float waveSeconds = 0.125f, waveHeight = 2, waveStart = -280, waveWay = 358, waveLead = 0.3f;
+constexpr float wavePassesIn = slideSeconds * waveWay / (top - bottom); // as fast as the edge that it hides
 
 constexpr std::uint32_t boltOdds = 20; // one tick in so many
 constexpr float backBoltHeight = 280 / stormLightning[0].height, frontBoltHeight = 420 / stormLightning[0].height;
@@ -206,7 +207,7 @@ PlanetC_RedSpot::PlanetC_RedSpot() {
     backBolt->setScale(unstretched(0.5f), backBoltHeight);
     backBolt->setVisible(false);
     temperature = 0.1f;
-    exitSeconds = waveLead + slideSeconds;
+    exitSeconds = wavePassesIn;
 }
 
 void PlanetC_RedSpot::addSea() {
@@ -314,7 +315,7 @@ void PlanetC_RedSpot::exit() {
             layer.hide();
     run(action::sequence({action::delay(waveLead), action::moveBy(slideSeconds, {0, top - bottom})}));
     lastWave->scroll(waveSeconds, ScrollDirection::left);
-    lastWave->run(action::moveBy(waveLead + slideSeconds, {0, waveWay}));
+    lastWave->run(action::moveBy(wavePassesIn, {0, waveWay}));
 }
 
 // In the back they come up from behind the sea.
