@@ -50,7 +50,7 @@ Model armchair(bool looksLeft) { // 30 wide
     chair.add(box({3, 16, 8}, {10, 3, 3}, 2.6f), dull(gilt));
     for (float x : {-9.0f, 10.0f})
         chair.add(box({x, 2, 4}, {1.4f, 3, 3}), dull(frames));
-    return looksLeft ? Model().add(chair, facingLeft) : chair;
+    return looksLeft ? Model().add(chair, otherSide) : chair;
 }
 Model table(int leftBehind) {
     Model set;

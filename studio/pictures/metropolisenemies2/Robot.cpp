@@ -46,7 +46,7 @@ Model hand(bool open) { // the lamp on its back is the weak spot
 
 Model head(bool broken) { // the front car, with a neck and an ear
     Model m;
-    m.add(expressFront(broken, false), moved(0, -92).then(sized(0.38f)).then(facingLeft));
+    m.add(expressFront(broken, false), moved(0, -92).then(sized(0.38f)).then(otherSide));
     m.cut(plate({{-30, -40}, {-22, -20}, {-6, -10}, {10, -10}, {10, -40}}, 0, 40, 0));
     m.cut(plate({{-22, 40}, {-6, 26}, {-1, 8}, {10, 8}, {10, 40}}, 0, 40, 0));
     for (float x : {-17.0f, -10.0f, -4.0f})

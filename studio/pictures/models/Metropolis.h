@@ -32,8 +32,6 @@ inline constexpr Ramp visor{0x14083c, 0x3c1068, 0x801c84, 0xc83884, 0xff7468, 0x
 
 inline const Material smallWindows{.ramp = lamp, .glow = 1, .relief = [](Vec3) { return -0.42f; }};
 
-inline constexpr Pose facingLeft{{-1, 0, 0}, {0, 1, 0}, {0, 0, 1}, {}, 1}; // what was built to face right
-
 // A box by its corners; `front` is how near its face stands.
 inline Shape slab(float left, float bottom, float right, float top, float front, float rounding = 2) {
     Vec3 middle{(left + right) / 2, (bottom + top) / 2, front - 20};

@@ -5,8 +5,6 @@
 using namespace sheets::opening;
 
 namespace {
-const Pose otherSide{{-1, 0, 0}, {0, 1, 0}, {0, 0, 1}, {}, 1}; // swaps left and right
-
 void cutOut(Canvas& canvas, const Model& model, const Look& look) {
     draw(canvas, model, look);
     canvas.outline(0x08081c);

@@ -79,6 +79,9 @@ struct Pose {
     }
 };
 
+// Swaps left and right: for the other half of a body, and for whoever looks the other way.
+inline constexpr Pose otherSide{{-1, 0, 0}, {0, 1, 0}, {0, 0, 1}, {}, 1};
+
 inline Pose moved(float x, float y, float z = 0) {
     Pose pose;
     pose.place = {x, y, z};
