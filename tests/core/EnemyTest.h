@@ -5,7 +5,9 @@
 
 #include <algorithm>
 #include <initializer_list>
+#include <iterator>
 #include <memory>
+#include <vector>
 
 // An enemy of any kind in a batch that lies where stages put theirs: its origin is the play field's top left corner.
 class EnemyTest : public CoreTest {
@@ -22,6 +24,7 @@ protected:
         batch->setPosition(0, 280);
         layer->addChild(batch);
         game.setCurrentStage(_typeStage::fire);
+        ship = std::make_unique<Ship>(*batch);
     }
 
     // What a section does with an enemy that is ready: place it, give it its legs, and spawn it at once.
@@ -34,6 +37,15 @@ protected:
         enemy.spawn();
     }
 
+    // One that needs a single leg, or none, and aims at the ship.
+    void send(Enemy& enemy, Vec2 start, const Leg& leg) {
+        enemy.resetEntity();
+        enemy.setEntTarget(ship.get());
+        enemy.setStartPosition(start);
+        enemy.insertLeg(leg);
+        enemy.spawn();
+    }
+
     // Ticks an enemy as sections do, until it is idle or the time is over.
     float live(Enemy& enemy, float seconds = 60) {
         float time = 0;
@@ -42,6 +54,12 @@ protected:
         return time;
     }
 
+    std::vector<ImpactAreaEntry> all(collidableareatypes type) const {
+        std::vector<ImpactAreaEntry> found;
+        std::ranges::copy_if(collisions.impactAreas(), std::back_inserter(found),
+                             [&](const ImpactAreaEntry& entry) { return entry.type == type; });
+        return found;
+    }
     int areas(collidableareatypes type) const {
         return static_cast<int>(std::ranges::count(collisions.impactAreas(), type, &ImpactAreaEntry::type));
     }
@@ -52,4 +70,5 @@ protected:
     }
 
     std::shared_ptr<SpriteBatch> batch;
+    std::unique_ptr<Ship> ship;
 };

@@ -139,9 +139,9 @@ TEST_F(Enemy_BasicTest, PicturesGoRound) {
 TEST_F(Enemy_BasicTest, LeavesNothingInItsBatch) {
     auto enemy = make();
     send(*enemy, {200, -100}, {pause(9)});
-    EXPECT_EQ(batch->children().size(), 1u);
+    EXPECT_EQ(batch->children().size(), 2u); // with the ship
     enemy.reset();
-    EXPECT_TRUE(batch->children().empty());
+    EXPECT_EQ(batch->children().size(), 1u);
 
     enemy = make();
     batch->removeFromParent();

@@ -17,18 +17,8 @@ protected:
 
     void SetUp() override {
         EnemyTest::SetUp();
-        ship = std::make_unique<Ship>(*batch);
         ship->setPosition({100, -250});
     }
-
-    std::vector<ImpactAreaEntry> all(collidableareatypes type) const {
-        std::vector<ImpactAreaEntry> found;
-        std::ranges::copy_if(collisions.impactAreas(), std::back_inserter(found),
-                             [&](const ImpactAreaEntry& entry) { return entry.type == type; });
-        return found;
-    }
-
-    std::unique_ptr<Ship> ship;
 };
 
 class WideIceEnemiesTest : public IceEnemiesTest {

@@ -44,7 +44,6 @@ class IceBossTest : public EnemyTest {
 protected:
     void SetUp() override {
         EnemyTest::SetUp();
-        ship = std::make_unique<Ship>(*batch);
         ship->setPosition({100, -200});
         boss = std::make_unique<IceBoss>(*batch, 0);
         boss->setEntTarget(ship.get());
@@ -64,7 +63,6 @@ protected:
     }
 
     std::set<const CollidableArea*> lamps; // that took a hit
-    std::unique_ptr<Ship> ship;
     std::unique_ptr<IceBoss> boss;
 };
 

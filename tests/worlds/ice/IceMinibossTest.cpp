@@ -12,11 +12,8 @@ class IceMinibossTest : public EnemyTest {
 protected:
     void SetUp() override {
         EnemyTest::SetUp();
-        ship = std::make_unique<Ship>(*batch);
         ship->setPosition({60, -60});
     }
-
-    std::unique_ptr<Ship> ship;
 };
 
 TEST_F(IceMinibossTest, LosesOneCannonAfterAnotherWhileTheyFire) {

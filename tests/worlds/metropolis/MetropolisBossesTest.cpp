@@ -12,26 +12,11 @@ using enum collidableareatypes;
 
 class MetropolisBossesTest : public EnemyTest {
 protected:
-    struct Ship : BasicEntity {
-        explicit Ship(SpriteBatch& batch) { sprite = batch.addSprite({}); }
-    };
-
     void SetUp() override {
         EnemyTest::SetUp();
         batch->setPosition(0, 320); // as over the city
-        ship = std::make_unique<Ship>(*batch);
         ship->setPosition({60, -180});
     }
-
-    std::vector<ImpactAreaEntry> all(collidableareatypes type) const {
-        std::vector<ImpactAreaEntry> found;
-        for (const ImpactAreaEntry& entry : collisions.impactAreas())
-            if (entry.type == type)
-                found.push_back(entry);
-        return found;
-    }
-
-    std::unique_ptr<Ship> ship;
 };
 
 TEST_F(MetropolisBossesTest, TheGunshipTakesTheWeaponThatReachesTheShip) {

@@ -13,11 +13,6 @@ using enum collidableareatypes;
 
 class MetropolisFliersTest : public EnemyTest {
 protected:
-    void SetUp() override {
-        EnemyTest::SetUp();
-        ship = std::make_unique<Ship>(*batch);
-    }
-
     // Both ends of what was registered as such in the last tick.
     Vec2 reach(collidableareatypes type) const {
         Vec2 ends{1000, -1000};
@@ -26,8 +21,6 @@ protected:
                 ends = {std::min(ends.x, entry.rect.x), std::max(ends.y, entry.rect.x + entry.rect.width)};
         return ends;
     }
-
-    std::unique_ptr<Ship> ship;
 };
 
 TEST_F(MetropolisFliersTest, AKickbackIsThrownBackByItsBeam) {

@@ -19,17 +19,8 @@ class PlanetEnemiesTest : public EnemyTest {
 protected:
     void SetUp() override {
         EnemyTest::SetUp();
-        ship = std::make_unique<Ship>(*batch);
         ship->setPosition({300, -200});
         batch->setPosition(0, 320); // like the sections' layers, which count from the top of the screen
-    }
-
-    void send(Enemy& enemy, const Leg& leg = {}, Vec2 start = {}) {
-        enemy.resetEntity();
-        enemy.setEntTarget(ship.get());
-        enemy.setStartPosition(start);
-        enemy.insertLeg(leg);
-        enemy.spawn();
     }
 
     // Enemies harm each other as in the game.
@@ -41,30 +32,21 @@ protected:
                 collisions.checkImpacts(collidableareatypes::enemy, harmlessToEnemies);
             });
     }
-
-    std::vector<ImpactAreaEntry> entries(collidableareatypes type) const {
-        std::vector<ImpactAreaEntry> found;
-        std::ranges::copy_if(collisions.impactAreas(), std::back_inserter(found),
-                             [&](const ImpactAreaEntry& entry) { return entry.type == type; });
-        return found;
-    }
-
-    std::unique_ptr<Ship> ship;
 };
 
 TEST_F(PlanetEnemiesTest, RocksRushAtEachOtherPairByPair) {
     Enemy_PairedRocks rocks(*batch, 0);
     for (int wave = 0; wave < 2; wave++) {
-        send(rocks, Enemy_PairedRocks::launch(21, 1, 1.5f, 0, 180)); // from below: 4, 3, 1, 2
+        send(rocks, {}, Enemy_PairedRocks::launch(21, 1, 1.5f, 0, 180)); // from below: 4, 3, 1, 2
         liveOn(rocks, 1);
-        auto waiting = entries(enemy);
+        auto waiting = all(enemy);
         ASSERT_EQ(waiting.size(), 8u);
         // Shot down in the last moment, a rock stays down, and the other one of its pair flies on alone.
         const auto lowest = std::ranges::min_element(waiting, {}, [](const auto& entry) { return entry.rect.y; });
         const float row = lowest->rect.y;
         lowest->owner->isHit(5);
         liveOn(rocks, 1);
-        const auto crossing = entries(enemy);
+        const auto crossing = all(enemy);
         ASSERT_EQ(crossing.size(), 7u);
         EXPECT_EQ(std::ranges::count(crossing, row, [](const auto& entry) { return entry.rect.y; }), 1);
         EXPECT_EQ(areas(enemyShot), 0);
@@ -82,10 +64,10 @@ TEST_F(PlanetEnemiesTest, ASwarmMeetsWhereTheShipWas) {
     for (const int survivors : {6, 2, 0, 1}) {
         SCOPED_TRACE(survivors);
         ship->setPosition({300, -200});
-        send(swarm);
+        send(swarm, {}, {});
         ship->setPosition({100, -100});
         liveOn(swarm, 3);
-        const auto coming = entries(destructibleShot);
+        const auto coming = all(destructibleShot);
         ASSERT_EQ(coming.size(), 6u);
         for (std::size_t i = 0; i < 6; i++) {
             EXPECT_NEAR((Vec2{coming[i].rect.x + 15, coming[i].rect.y - 15} - Vec2{300, 120}).length(), 50, 10);
@@ -96,7 +78,7 @@ TEST_F(PlanetEnemiesTest, ASwarmMeetsWhereTheShipWas) {
         EXPECT_EQ(areas(destructibleShot), 0);
         ASSERT_EQ(areas(enemyShot), survivors > 0 ? 1 : 0);
         if (survivors > 0) {
-            const Rect core = entries(enemyShot).front().rect;
+            const Rect core = all(enemyShot).front().rect;
             expectNear({core.x + core.width / 2, core.y + core.height / 2}, {300, 120});
             liveOn(swarm, 1);
             EXPECT_EQ(areas(enemyShot), 0);
@@ -109,7 +91,7 @@ TEST_F(PlanetEnemiesTest, ASwarmMeetsWhereTheShipWas) {
 
 TEST_F(PlanetEnemiesTest, TheWindOnlyCatchesAnOpenFloater) {
     Enemy_Floater floater(*batch, 0);
-    send(floater, Enemy_Floater::rise(350, -100, 210));
+    send(floater, {}, Enemy_Floater::rise(350, -100, 210));
     liveOn(floater, 1.7f);
     floater.applyWind(directions::right); // still a pod
     liveOn(floater, 0.15f);
@@ -123,7 +105,7 @@ TEST_F(PlanetEnemiesTest, TheWindOnlyCatchesAnOpenFloater) {
     floater.applyWind(directions::right);
     EXPECT_NEAR(live(floater), 1, 0.2);
 
-    send(floater, Enemy_Floater::drop(240));
+    send(floater, {}, Enemy_Floater::drop(240));
     liveOn(floater, 1.5f);
     floater.applyWind(directions::right);
     EXPECT_NEAR(live(floater), 2, 0.2);
@@ -143,12 +125,12 @@ TEST_F(PlanetEnemiesTest, ABallOfLightningSplitsAlongItsAxes) {
     };
     for (const auto& expected : cases) {
         SCOPED_TRACE(int(expected.corner));
-        send(ball, Enemy_LightningBolt::strike(expected.corner, 240, -180));
+        send(ball, {}, Enemy_LightningBolt::strike(expected.corner, 240, -180));
         while (areas(enemyShot) == 0)
             liveOn(ball, tickSeconds);
         EXPECT_EQ(areas(enemy), 0);
         liveOn(ball, 0.4f);
-        auto halves = entries(enemyShot);
+        auto halves = all(enemyShot);
         ASSERT_EQ(halves.size(), 2u);
         std::ranges::sort(halves, {}, [](const auto& half) { return half.rect.width; });
         const auto check = [](const Rect& half, Size size, Vec2 direction) {
@@ -161,7 +143,7 @@ TEST_F(PlanetEnemiesTest, ABallOfLightningSplitsAlongItsAxes) {
         live(ball);
     }
 
-    send(ball, Enemy_LightningBolt::strike(directions::upLeft, 240, -180));
+    send(ball, {}, Enemy_LightningBolt::strike(directions::upLeft, 240, -180));
     liveOn(ball, 1);
     ball.isHit(5);
     EXPECT_LT(live(ball), 0.7f);
@@ -183,23 +165,23 @@ TEST_F(PlanetEnemiesTest, AnArrowSpreadsItsDartsAndFliesOnEmpty) {
     };
     for (const auto& expected : cases) {
         SCOPED_TRACE(int(expected.edge));
-        send(arrow, Enemy_SplittingArrow::from(expected.edge, 240, -180));
+        send(arrow, {}, Enemy_SplittingArrow::from(expected.edge, 240, -180));
         EXPECT_FALSE(arrow.isOnscreen());
         while (areas(enemyShot) == 0)
             liveOn(arrow, tickSeconds);
         EXPECT_EQ(arrow.isHit(5), hitstyle::ineffective);
-        const Rect body = entries(enemy).front().rect;
+        const Rect body = all(enemy).front().rect;
         EXPECT_EQ(body.size(), (Size{expected.body.width, -expected.body.height}));
         expectNear(arrow.position(), {240, -180}, 6);
         liveOn(arrow, 0.5f);
         Vec2 ahead;
-        for (const auto& dart : entries(enemyShot))
+        for (const auto& dart : all(enemyShot))
             ahead += Vec2{dart.rect.x + dart.rect.width / 2, dart.rect.y + dart.rect.height / 2} - Vec2{240, 140};
         expectNear(ahead / ahead.length(), expected.way, 0.05f);
         live(arrow);
     }
 
-    send(arrow, Enemy_SplittingArrow::from(directions::left, 240, -180));
+    send(arrow, {}, Enemy_SplittingArrow::from(directions::left, 240, -180));
     liveOn(arrow, 1);
     arrow.isHit(5);
     EXPECT_LT(live(arrow), 0.6f);
@@ -209,10 +191,10 @@ TEST_F(PlanetEnemiesTest, AnArrowSpreadsItsDartsAndFliesOnEmpty) {
 TEST_F(PlanetEnemiesTest, AColumnOfLightningHarmsWhoeverIsBelow) {
     Enemy_ElectricBolt emitter(*batch, 0);
     Enemy_ElectricSphere sphere(*batch, 100);
-    send(emitter, {}, {600, -40});
+    send(emitter, {600, -40}, {});
     liveOn(emitter, 5);
     EXPECT_EQ(collisions.impactAreas().size(), 0u); // nothing can touch it
-    send(sphere, pause(3), {emitter.position().x, -200});
+    send(sphere, {emitter.position().x, -200}, pause(3));
     for (float time = 0; time < 2; time += tickSeconds)
         play(tickSeconds, [&](float dt) {
             sphere.tick(dt);
@@ -226,9 +208,9 @@ TEST_F(PlanetEnemiesTest, AColumnOfLightningHarmsWhoeverIsBelow) {
 
 TEST_F(PlanetEnemiesTest, ASparkHoversThenDartsAtTheShip) {
     Enemy_SparkThrower thrower(*batch, 0, directions::downLeft);
-    send(thrower, {}, {200, -100});
+    send(thrower, {200, -100}, {});
     const auto middle = [&] {
-        const Rect body = entries(destructibleShot).front().rect;
+        const Rect body = all(destructibleShot).front().rect;
         return Vec2{body.x + body.width / 2, body.y + body.height / 2};
     };
     liveOn(thrower, 1);
@@ -241,7 +223,7 @@ TEST_F(PlanetEnemiesTest, ASparkHoversThenDartsAtTheShip) {
     EXPECT_GT(flown.length(), 50);
     expectNear(flown / flown.length(), way / way.length(), 0.02f);
 
-    entries(destructibleShot).front().owner->isHit(1);
+    all(destructibleShot).front().owner->isHit(1);
     liveOn(thrower, 0.1f);
     EXPECT_EQ(areas(destructibleShot), 0);
     EXPECT_GT(game.getScore(), 0);
@@ -254,17 +236,17 @@ TEST_F(PlanetEnemiesTest, AGeyserSpitsFansThenBlowsAJet) {
         const float up = hangs ? -1 : 1;
         Enemy_PlanetGeyser geyser(*batch, 0);
         geyser.turnUpsideDown(hangs);
-        send(geyser, {}, {240, -180});
+        send(geyser, {240, -180}, {});
         liveOn(geyser, 0.5f);
         EXPECT_EQ(areas(enemyShot), 0);
         liveOn(geyser, 0.6f);
         EXPECT_EQ(areas(enemyShot), 4);
-        for (const auto& shot : entries(enemyShot))
+        for (const auto& shot : all(enemyShot))
             EXPECT_GT((shot.rect.y + shot.rect.height / 2 - 140) * up, 42);
         float reach = 0;
         for (int i = 0; i < 30; i++) {
             liveOn(geyser, 0.1f);
-            for (const auto& light : entries(enemyShot))
+            for (const auto& light : all(enemyShot))
                 reach = std::max(reach, std::abs(light.rect.height));
         }
         EXPECT_EQ(reach, 100);

@@ -47,7 +47,6 @@ class WastelandBossTest : public EnemyTest {
 protected:
     void SetUp() override {
         EnemyTest::SetUp();
-        ship = std::make_unique<Ship>(*batch);
         ship->setPosition({100, -150});
         boss = std::make_unique<WastelandBoss>(*batch, 0);
         boss->setEntTarget(ship.get());
@@ -55,7 +54,6 @@ protected:
         boss->spawn();
     }
 
-    std::unique_ptr<Ship> ship;
     std::unique_ptr<WastelandBoss> boss;
 };
 

@@ -17,20 +17,6 @@ using enum collidableareatypes;
 
 class WastelandEnemiesTest : public EnemyTest {
 protected:
-    void SetUp() override {
-        EnemyTest::SetUp();
-        ship = std::make_unique<Ship>(*batch);
-    }
-
-    void send(Enemy& missile, Vec2 start, const Leg& leg) {
-        missile.resetEntity();
-        missile.setEntTarget(ship.get());
-        missile.setPosition(start);
-        missile.insertLeg(leg);
-        missile.spawn();
-    }
-    using EnemyTest::send;
-
     // Enemies side by side, which harm each other as in the game.
     void liveTogether(float seconds, std::initializer_list<Enemy*> enemies) {
         for (float time = 0; time < seconds - 0.01f; time += tickSeconds)
@@ -48,8 +34,6 @@ protected:
                 last = entry.rect;
         return last;
     }
-
-    std::unique_ptr<Ship> ship;
 };
 
 TEST_F(WastelandEnemiesTest, AHorseshoeShootsAsThickAsItLooks) {

@@ -11,27 +11,12 @@ using enum collidableareatypes;
 
 class WaterCreaturesTest : public EnemyTest {
 protected:
-    void SetUp() override {
-        EnemyTest::SetUp();
-        ship = std::make_unique<Ship>(*batch);
-    }
-
-    void send(Enemy& one, Vec2 start, const Leg& leg) {
-        one.resetEntity();
-        one.setEntTarget(ship.get());
-        one.setStartPosition(start);
-        one.insertLeg(leg);
-        one.spawn();
-    }
-
     // The one that was registered last in this tick.
     CollidableArea& lastOwner() const { return *collisions.impactAreas().back().owner; }
     Vec2 lastCentre() const {
         const Rect rect = collisions.impactAreas().back().rect;
         return {rect.x + rect.width / 2, rect.y + rect.height / 2};
     }
-
-    std::unique_ptr<Ship> ship;
 };
 
 TEST_F(WaterCreaturesTest, ADragonflyLaysEggsAndLarvaeRushAtTheShip) {
