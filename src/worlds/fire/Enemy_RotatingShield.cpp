@@ -8,7 +8,6 @@
 #include "sheet_firecommon.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace {
 

@@ -5,8 +5,6 @@
 #include "Steps.h"
 #include "sheet_icecommon.h"
 
-#include <algorithm>
-
 namespace {
 
 using namespace sheets::icecommon;

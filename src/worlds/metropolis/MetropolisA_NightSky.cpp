@@ -120,13 +120,15 @@ constexpr struct {
                   {2, {31, -78}},   {2, {398, -30}}, {2, {460, -71}},  {3, {15, -14}},  {3, {156, -76}},
                   {3, {228, -153}}, {3, {330, -9}},  {3, {399, -146}}};
 
+// The near one stands still, the others drift.
 constexpr struct {
     Moon planet;
     Vec2 place;
-} planetTable[] = {{{_typeStage::none, nightLargePlanet}, {241, -62}},
-                   {{_typeStage::fire, smallPlanetFire[0], smallPlanetFire[1]}, {445, -130}},
-                   {{_typeStage::ice, smallPlanetIce[0], smallPlanetIce[1]}, {114, -142}},
-                   {{_typeStage::water, smallPlanetWater[0], smallPlanetWater[1]}, {300, -37}}};
+    float way, seconds;
+} planetTable[] = {{{_typeStage::none, nightLargePlanet}, {241, -62}, 0, 0},
+                   {{_typeStage::fire, smallPlanetFire[0], smallPlanetFire[1]}, {445, -130}, 480, 96},
+                   {{_typeStage::ice, smallPlanetIce[0], smallPlanetIce[1]}, {114, -142}, -480, 96},
+                   {{_typeStage::water, smallPlanetWater[0], smallPlanetWater[1]}, {300, -37}, 480, 57.6f}};
 
 constexpr std::uint32_t flashOdds = 5; // one tick in so many
 constexpr float flashScale = 1.5f;
@@ -154,8 +156,8 @@ MetropolisA_NightSky::MetropolisA_NightSky() {
     add(nightHorizon, {0, -170}, horizonZ)->setScaleX(24);
     for (const auto& [picture, place] : starPlaces)
         stars.push_back(add(star[picture], place, starsZ, {0.5f, 0.5f}));
-    for (const auto& [planet, place] : planetTable)
-        planets.push_back(planet.addTo(*scenery, place, planetsZ));
+    for (const auto& look : planetTable)
+        planets.push_back(look.planet.addTo(*scenery, look.place, planetsZ));
     edges = {add(cityEdgeLeft, {0, -179}, edgesZ, {0, 0}), add(cityEdgeRight, {480, -179}, edgesZ, {1, 0})};
     add(cityBlock, {0, -descent}, blockZ)->setScale(1.5f, 3);
     ScrollingStripe::add(*scenery, nightGroundFar, {0, -175}, 4.1f, groundZ);
@@ -235,9 +237,9 @@ void MetropolisA_NightSky::lightSky() {
             piece->setVisible(true);
             piece->run(action::fadeIn(fadeSeconds));
         }
-    planets[1]->run(action::moveBy(96, {480, 0}));
-    planets[2]->run(action::moveBy(96, {-480, 0}));
-    planets[3]->run(action::moveBy(57.6f, {480, 0}));
+    for (std::size_t i = 0; i < planets.size(); i++)
+        if (planetTable[i].way != 0)
+            planets[i]->run(action::moveBy(planetTable[i].seconds, {planetTable[i].way, 0}));
 }
 
 // Into the city; the stars stay where they are.

@@ -4,8 +4,6 @@
 #include "SoundControl.h"
 #include "sheet_planetenemies.h"
 
-#include <algorithm>
-
 namespace {
 
 using namespace sheets::planetenemies;

@@ -16,8 +16,6 @@
 #include "Steps.h"
 #include "sheet_planet_ab.h"
 
-#include <algorithm>
-
 namespace {
 
 using namespace sheets::planet_ab;

@@ -13,7 +13,6 @@
 #include "sheet_planet_c.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace {
 

@@ -7,7 +7,6 @@
 #include "sheet_themaster.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace {
 

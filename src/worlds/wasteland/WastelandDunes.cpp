@@ -4,8 +4,6 @@
 #include "PlayerShip.h"
 #include "sheet_wasteland_d.h"
 
-#include <algorithm>
-
 namespace {
 
 using namespace sheets::wasteland_d;

@@ -7,8 +7,6 @@
 #include "Steps.h"
 #include "sheet_water_d.h"
 
-#include <cmath>
-
 namespace {
 
 using namespace sheets::water_d;
