@@ -15,10 +15,11 @@ struct Adventure {
     _typeDifficulty difficulty;
     std::vector<_typeStage> worlds; // as they are chosen
     int path;                       // the arrow taken at every fork
+    int width;                      // of the window, which is 640 high
 };
 
 struct Program {
-    explicit Program(const std::filesystem::path& folder) : run({.writable = folder}) {}
+    Program(int width, const std::filesystem::path& folder) : run({.width = width, .writable = folder}) {}
 
     OffscreenRun run;
     TestHost host;
@@ -35,7 +36,7 @@ std::size_t nodesBelow(const Node& node) {
 
 class WholeGameTest : public testing::TestWithParam<Adventure> {
 protected:
-    void SetUp() override { program.emplace(folder.path()); }
+    void SetUp() override { program.emplace(GetParam().width, folder.path()); }
 
     bool flowIs(flowstates state) const { return program->session.game().flowState() == state; }
 
@@ -95,7 +96,7 @@ protected:
 };
 
 TEST_P(WholeGameTest, IsPlayedFromTheOpeningToTheTitle) {
-    const auto& [name, difficulty, worlds, path] = GetParam();
+    const auto& [name, difficulty, worlds, path, width] = GetParam();
     ASSERT_NO_FATAL_FAILURE(waitFor(flowstates::title, 200));
     ASSERT_NO_FATAL_FAILURE(waitFor(flowstates::options, 20, KEY_CONFIRM));
     choose(0); // progress is saved
@@ -106,7 +107,7 @@ TEST_P(WholeGameTest, IsPlayedFromTheOpeningToTheTitle) {
 
     const int score = GameControl::getInstance()->getScore();
     program.reset();
-    program.emplace(folder.path());
+    program.emplace(width, folder.path());
     ASSERT_NO_FATAL_FAILURE(waitFor(flowstates::options, 60, KEY_CONFIRM));
     choose(0);
     choose(0); // CONTINUE
@@ -127,13 +128,14 @@ TEST_P(WholeGameTest, IsPlayedFromTheOpeningToTheTitle) {
     expectNothingLeft();
 }
 
-INSTANTIATE_TEST_SUITE_P(SixWorlds, WholeGameTest,
-                         testing::ValuesIn(std::vector<Adventure>{
-                             {"beginner", _typeDifficulty::beginner, {fire, ice, water, wasteland, metropolis}, 0},
-                             {"easy", _typeDifficulty::easy, {metropolis, wasteland, water, ice, fire, planet}, 1},
-                             {"normal", _typeDifficulty::normal, {water, fire, metropolis, ice, wasteland, planet}, 2},
-                             {"hard", _typeDifficulty::hard, {ice, metropolis, wasteland, fire, water, planet}, 1},
-                         }),
-                         [](const auto& info) { return info.param.name; });
+INSTANTIATE_TEST_SUITE_P(
+    SixWorlds, WholeGameTest,
+    testing::ValuesIn(std::vector<Adventure>{
+        {"beginner", _typeDifficulty::beginner, {fire, ice, water, wasteland, metropolis}, 0, 1138},
+        {"easy", _typeDifficulty::easy, {metropolis, wasteland, water, ice, fire, planet}, 1, 960},
+        {"normal", _typeDifficulty::normal, {water, fire, metropolis, ice, wasteland, planet}, 2, 1440},
+        {"hard", _typeDifficulty::hard, {ice, metropolis, wasteland, fire, water, planet}, 1, 960},
+    }),
+    [](const auto& info) { return info.param.name; });
 
 }
