@@ -10,13 +10,6 @@ using namespace planet;
 
 namespace {
 
-template <class Paint>
-void everyPixel(const Canvas& canvas, Paint&& paint) {
-    for (int y = 0; y < canvas.height(); ++y)
-        for (int x = 0; x < canvas.width(); ++x)
-            paint(x, y, static_cast<float>(x), static_cast<float>(y));
-}
-
 // Clouds are heaps of round puffs; the one that stands out farthest is seen, each is lit from the upper left.
 struct Puff {
     Vec2 at;

@@ -9,13 +9,6 @@ using namespace planet;
 
 namespace {
 
-template <class Paint>
-void everyPixel(const Canvas& canvas, Paint&& paint) {
-    for (int y = 0; y < canvas.height(); ++y)
-        for (int x = 0; x < canvas.width(); ++x)
-            paint(x, y, static_cast<float>(x), static_cast<float>(y));
-}
-
 // A torn band of cloud; `lit` shows the same one with lightning inside. Wisps have more holes.
 struct Band {
     int seed;

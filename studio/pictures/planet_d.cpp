@@ -9,13 +9,6 @@ using namespace planet;
 
 namespace {
 
-template <class Paint>
-void everyPixel(const Canvas& canvas, Paint&& paint) {
-    for (int y = 0; y < canvas.height(); ++y)
-        for (int x = 0; x < canvas.width(); ++x)
-            paint(x, y, static_cast<float>(x), static_cast<float>(y));
-}
-
 // Both layers are endless in both directions, and after five frames they begin again.
 constexpr float frames = 5, turn = 2 * pi;
 

@@ -5,6 +5,7 @@
 //
 // Everything that kills is acid green, plasma or white-hot; lightning that only lights up the sky is pale violet.
 
+#include "Canvas.h"
 #include "Model.h"
 
 namespace planet {
@@ -42,4 +43,13 @@ inline Material shell(float joint, const Ramp& ramp = enamel) {
     };
     return lacquer;
 }
+
+// Calls paint(x, y, x, y) for every pixel, with its place in whole and in broken numbers.
+template <class Paint>
+void everyPixel(const Canvas& canvas, Paint&& paint) {
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x)
+            paint(x, y, static_cast<float>(x), static_cast<float>(y));
+}
+
 }
