@@ -72,12 +72,7 @@ public:
 
 class Flight {
 public:
-    explicit Flight(const Request& request)
-        : request(request),
-          run({.width = request.line.width,
-               .height = request.line.height,
-               .seed = request.line.seed.value_or(1),
-               .writable = folder.path()}) {
+    explicit Flight(const Request& request) : request(request), run(request.line.offscreenOptions(folder.path())) {
         pilot.setImmortal(true);
         pilot.setPath(request.arrow);
         pilot.setWeapon(request.weapon);

@@ -6,6 +6,7 @@
 #include <charconv>
 #include <stdexcept>
 #include <string_view>
+#include <tuple>
 
 namespace {
 
@@ -123,6 +124,16 @@ CommandLine CommandLine::read(const std::vector<std::string>& arguments) {
         }
     }
     return line;
+}
+
+OffscreenRun::Options CommandLine::offscreenOptions(const std::filesystem::path& writable) const {
+    OffscreenRun::Options options{.writable = writable};
+    if (width)
+        std::tie(options.width, options.height) = std::tie(width, height);
+    options.seed = seed.value_or(options.seed);
+    if (!assets.empty())
+        options.assets = assets;
+    return options;
 }
 
 std::string CommandLine::helpText() {

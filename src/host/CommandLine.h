@@ -2,6 +2,7 @@
 
 // What the program was asked for when it was started.
 
+#include "OffscreenRun.h"
 #include "SettingsFile.h"
 
 #include <cstdint>
@@ -28,4 +29,7 @@ struct CommandLine {
     // Throws a std::runtime_error that says which option is wrong.
     static CommandLine read(const std::vector<std::string>& arguments);
     static std::string helpText();
+
+    // For a run without a window; what nobody said is as players would have it.
+    OffscreenRun::Options offscreenOptions(const std::filesystem::path& writable) const;
 };

@@ -4,7 +4,6 @@
 #include "FolderLock.h"
 #include "HostApp.h"
 #include "KeyScript.h"
-#include "OffscreenRun.h"
 #include "Random.h"
 #include "Session.h"
 #include "SettingsFile.h"
@@ -19,7 +18,6 @@
 #include <iostream>
 #include <set>
 #include <stdexcept>
-#include <tuple>
 
 namespace fs = std::filesystem;
 
@@ -93,11 +91,7 @@ void playOffscreen(const CommandLine& line) {
     if (!line.pictures.empty())
         fs::create_directories(line.pictures);
 
-    OffscreenRun::Options options{
-        .seed = line.seed.value_or(1), .assets = line.assets.empty() ? builtAssets() : line.assets, .writable = data};
-    if (line.width)
-        std::tie(options.width, options.height) = std::pair(line.width, line.height);
-    OffscreenRun run(options);
+    OffscreenRun run(line.offscreenOptions(data));
     Player player(settings);
     Session session(player, settings.game);
     for (std::uint64_t frame = 0;; ++frame) {
