@@ -94,7 +94,6 @@ void Enemy::resetEntity() {
     frameClock = dyingTimer = 0;
     startTime = never;
     health = maximumHealth;
-    isLockable(true);
 }
 
 hitstyle Enemy::isHit(int power) {

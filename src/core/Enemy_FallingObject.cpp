@@ -11,6 +11,10 @@ constexpr float rockTurn = 2.5f, debrisTurn = 6; // seconds
 constexpr float fadeTime = 0.4f;
 }
 
+Enemy_FallingObject::Enemy_FallingObject(SpriteBatch& batch, int z) : Enemy(batch, z) {
+    isLockable(false);
+}
+
 void Enemy_FallingObject::prepareFall(Rect picture, float scale, const Leg& spin, float secondsPerTurn) {
     frames = {picture};
     sprite->setTextureRect(picture);
@@ -23,7 +27,6 @@ void Enemy_FallingObject::prepareFall(Rect picture, float scale, const Leg& spin
 
 void Enemy_FallingObject::spawn() {
     Enemy::spawn();
-    isLockable(false);
     const float height = entSize().height, top = sprite->parent()->toLocal({0, playFieldHeight}).y;
     sprite->setPosition(position().x, top + height / 2);
     falling = sprite->run(action::moveBy(fallSeconds, {0, -(1.5f * height + playFieldHeight)}));

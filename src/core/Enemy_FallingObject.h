@@ -10,7 +10,7 @@
 
 class Enemy_FallingObject : public Enemy {
 public:
-    using Enemy::Enemy;
+    Enemy_FallingObject(SpriteBatch& batch, int z);
 
     void spawn() override;
 

@@ -70,6 +70,7 @@ void ItemCarrier::resetEntity() {
     }
     lastScroll = {};
     undestructable = false;
+    isLockable(true);
 }
 
 void ItemCarrier::disable() {

@@ -17,6 +17,7 @@ TEST_F(Enemy_FallingObjectTest, RockFallsThroughAndComesAgain) {
         expectNear(rock.getCollisionPosition(), {250, 300});
         live(rock, 1.25f);
         EXPECT_EQ(areas(collidableareatypes::enemy), 1);
+        EXPECT_FALSE(rock.isLockable());
         EXPECT_EQ(rock.isHit(1000), hitstyle::ineffective);
         EXPECT_NEAR(rock.entSprite()->rotation(), -180, 10);
         EXPECT_NEAR(live(rock), 0.85f, 0.06f);

@@ -51,8 +51,11 @@ TEST_F(ItemCarrierTest, OpensAndReleasesItsItem) {
     EXPECT_FALSE(carrier->entSprite()->visible());
     EXPECT_EQ(game.getScore() + game.getNumberOfEnemies(), 0);
 
+    EXPECT_FALSE(carrier->isLockable());
+
     fly();
     EXPECT_EQ(areas(collidableareatypes::enemy), 1);
+    EXPECT_TRUE(carrier->isLockable());
 }
 
 TEST_F(ItemCarrierTest, AnItemThatNobodyPicksLeaves) {

@@ -38,6 +38,7 @@ Enemy_FragmentingRock::Enemy_FragmentingRock(SpriteBatch& batch, int z, int numb
     setFrameTime(pictureSeconds);
     setHealth(fullHealth);
     setReward({10, true, effecttypes::explosion});
+    isLockable(false);
 }
 
 void Enemy_FragmentingRock::insertLeg(const Leg& leg) {
@@ -50,7 +51,6 @@ void Enemy_FragmentingRock::insertLeg(const Leg& leg) {
 void Enemy_FragmentingRock::spawn() {
     Enemy::spawn();
     isValidForImpact(false);
-    isLockable(false);
     trail->setVisible(true);
     fly(Stage::rising);
     updateLooks(0);

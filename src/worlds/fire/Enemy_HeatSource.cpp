@@ -29,11 +29,11 @@ Enemy_HeatSource::Enemy_HeatSource(SpriteBatch& batch, int z, float radius)
     setPower(heat);
     setFrameTime(coreSeconds);
     endless = true;
+    isLockable(false);
 }
 
 void Enemy_HeatSource::spawn() {
     Enemy_Basic::spawn();
-    isLockable(false);
     untilItMayGo = shortestStay;
 }
 

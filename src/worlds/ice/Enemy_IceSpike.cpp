@@ -26,6 +26,7 @@ constexpr Lane lanes[] = {{{420, -114}, 90}, {{420, -69}, 90}, {{420, -245}, -90
 Enemy_IceSpike::Enemy_IceSpike(SpriteBatch& batch, int z) : Enemy(batch, z) {
     insertAnimationFrame(icecommon::iceSpike);
     sprite->setScaleY(unstretched());
+    isLockable(false);
 }
 
 void Enemy_IceSpike::insertLeg(const Leg& leg) {
@@ -38,7 +39,6 @@ void Enemy_IceSpike::insertLeg(const Leg& leg) {
 
 void Enemy_IceSpike::spawn() {
     Enemy::spawn();
-    isLockable(false);
     sprite->setVisible(false);
 }
 

@@ -30,7 +30,6 @@ void Enemy_IceTorrent::insertLeg(const Leg& leg) {
 
 void Enemy_IceTorrent::spawn() {
     Enemy::spawn();
-    isLockable(false);
     flight = torrent->run(course);
     SoundControl::getInstance()->playSound(soundfxtypes::icetorrent);
 }

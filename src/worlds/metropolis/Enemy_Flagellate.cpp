@@ -23,11 +23,6 @@ Enemy_Flagellate::Enemy_Flagellate(SpriteBatch& batch, int z) : Enemy_Basic(batc
     isLockable(false);
 }
 
-void Enemy_Flagellate::resetEntity() {
-    Enemy_Basic::resetEntity();
-    isLockable(false);
-}
-
 void Enemy_Flagellate::insertStunt(const Leg& leg) {
     const float ahead = leg.values[0];
     setPosition({ahead > 0 ? leftEdge : rightEdge, position().y + leg.values[1]});

@@ -13,8 +13,6 @@ public:
 
     Enemy_Flagellate(SpriteBatch& batch, int z);
 
-    void resetEntity() override;
-
 protected:
     void insertStunt(const Leg& leg) override;
     void playDeath() override;

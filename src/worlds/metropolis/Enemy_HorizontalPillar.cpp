@@ -21,12 +21,12 @@ constexpr float armScale = 1.5f, solidArm = 20; // px of the arm in full length;
 Enemy_HorizontalPillar::Enemy_HorizontalPillar(SpriteBatch& batch, int z) : Enemy(batch, z) {
     insertAnimationFrame(crossbeamPost);
     arm = sprite->addSprite(crossbeamArm);
+    isLockable(false);
     resetEntity();
 }
 
 void Enemy_HorizontalPillar::resetEntity() {
     Enemy::resetEntity();
-    isLockable(false);
     arm->stopAllActions();
     arm->setAnchor({1, 0.5f});
     arm->setPosition(1, crossbeamPost.height / 2);

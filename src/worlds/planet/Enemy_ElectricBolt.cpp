@@ -32,11 +32,11 @@ Enemy_ElectricBolt::Enemy_ElectricBolt(SpriteBatch& batch, int z) : Enemy(batch,
         part->setScale(strikeWidth, strikeHeight);
     gauge = add(emitterCharge[0], {0.5f, 0}, {0, hanging});
     housing = add(emitterCase, {0.5f, 0}, {0, hanging});
+    isLockable(false);
 }
 
 void Enemy_ElectricBolt::spawn() {
     Enemy::spawn();
-    isLockable(false);
     charged = 0;
     striking = false;
     frameIndex = 0;

@@ -30,6 +30,7 @@ Enemy_Floater::Enemy_Floater(SpriteBatch& batch, int z) : Enemy(batch, z) {
     undoStretch();
     setHealth(fullHealth);
     setReward(rewards::enemy);
+    isLockable(false);
 }
 
 void Enemy_Floater::insertLeg(const Leg& leg) {
@@ -51,7 +52,6 @@ void Enemy_Floater::insertLeg(const Leg& leg) {
 
 void Enemy_Floater::spawn() {
     Enemy::spawn();
-    isLockable(false);
     if (motion == floating)
         return sink();
     const float way = hiddenWay + height;

@@ -69,11 +69,11 @@ Enemy_ParticleGroup::Enemy_ParticleGroup(SpriteBatch& batch, int z) : Enemy(batc
             std::make_unique<Enemy_ParticleGroup_Fragment>(*sprite, 360.0f / numberOfFragments * float(i)));
     core = sprite->addSprite(swarmCore[0]);
     core->setVisible(false);
+    isLockable(false);
 }
 
 void Enemy_ParticleGroup::spawn() {
     Enemy::spawn();
-    isLockable(false);
     phase = Phase::gathering;
     sprite->setRotation(0);
     if (entTarget())

@@ -36,6 +36,7 @@ Enemy_BrokenMissile::Enemy_BrokenMissile(SpriteBatch& batch, int z) : Enemy(batc
     addHalves(blast, brokenMissileBlast[0]);
     addHalves(shock, brokenMissileShock[0]);
     setReward({10, true, {}});
+    isLockable(false);
 }
 
 void Enemy_BrokenMissile::resetEntity() {
@@ -51,7 +52,6 @@ void Enemy_BrokenMissile::resetEntity() {
 
 void Enemy_BrokenMissile::spawn() {
     Enemy::spawn();
-    isLockable(false);
     stage = Stage::rising;
     blinkClock = 0;
     tint(colors::white);

@@ -31,6 +31,7 @@ Enemy_HeatSeekerMissile::Enemy_HeatSeekerMissile(SpriteBatch& batch, int z) : En
     setHealth(fullHealth);
     setPower(blastPower);
     setReward(rewards::enemy);
+    isLockable(false);
 }
 
 void Enemy_HeatSeekerMissile::resetEntity() {
@@ -42,7 +43,6 @@ void Enemy_HeatSeekerMissile::resetEntity() {
 
 void Enemy_HeatSeekerMissile::spawn() {
     Enemy::spawn();
-    isLockable(false);
     stage = Stage::entering;
     untilLaunch = seekSeconds + lastSecond;
     climb = 0;

@@ -28,6 +28,7 @@ Enemy_NuclearMissile::Enemy_NuclearMissile(SpriteBatch& batch, int z) : Enemy(ba
     flame->setPosition(0, nuclearMissile[0].height / 2);
     flame->setScale(1.1f);
     setPower(blastPower);
+    isLockable(false);
 }
 
 void Enemy_NuclearMissile::resetEntity() {
@@ -43,7 +44,6 @@ void Enemy_NuclearMissile::insertLeg(const Leg& leg) {
 
 void Enemy_NuclearMissile::spawn() {
     Enemy::spawn();
-    isLockable(false);
     blown = false;
     flightRun = sprite->run(flight);
 }

@@ -57,6 +57,7 @@ void Enemy_WastelandShip::resetEntity() {
     phazes.clear();
     next = nullptr;
     phazing = false;
+    isLockable(true);
     for (Afterimage& image : afterimages)
         image.sprite->setVisible(false);
 }

@@ -57,7 +57,6 @@ Enemy_BackgroundBomber::~Enemy_BackgroundBomber() {
 
 void Enemy_BackgroundBomber::resetEntity() {
     Enemy::resetEntity();
-    isLockable(false);
     cross->stopAllActions();
     cross->setVisible(false);
 }

@@ -45,7 +45,6 @@ Enemy_Meiosis::~Enemy_Meiosis() {
 void Enemy_Meiosis::resetEntity() {
     Enemy_Basic::resetEntity();
     divisions.clear();
-    isLockable(false);
 }
 
 void Enemy_Meiosis::insertStunt(const Leg& leg) {

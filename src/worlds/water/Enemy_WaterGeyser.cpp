@@ -43,7 +43,6 @@ Enemy_WaterGeyser::Enemy_WaterGeyser(SpriteBatch& batch, int z) : Enemy(batch, z
 
 void Enemy_WaterGeyser::spawn() {
     Enemy::spawn();
-    isLockable(false);
     for (const Droplet& droplet : droplets) {
         droplet.sprite->stopAllActions();
         droplet.sprite->setPosition(0, 0);
