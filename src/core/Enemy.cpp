@@ -99,7 +99,8 @@ void Enemy::resetEntity() {
 hitstyle Enemy::isHit(int power) {
     health -= power;
     if (health > 0) {
-        setColor(colors::red);
+        if (showsHits)
+            setColor(colors::red);
         return hitstyle::effective;
     }
     die();

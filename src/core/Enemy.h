@@ -56,6 +56,7 @@ protected:
     float dyingTimer = 0;
     int frameIndex = 0, restingFrame = 0; // the one shown now, and the one that a wave begins with
     int nextZ;
+    bool showsHits = true; // by a red flash
 
 private:
     Reward reward;

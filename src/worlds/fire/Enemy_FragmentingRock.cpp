@@ -39,6 +39,7 @@ Enemy_FragmentingRock::Enemy_FragmentingRock(SpriteBatch& batch, int z, int numb
     setHealth(fullHealth);
     setReward({10, true, effecttypes::explosion});
     isLockable(false);
+    showsHits = false;
 }
 
 void Enemy_FragmentingRock::insertLeg(const Leg& leg) {
@@ -139,14 +140,6 @@ void Enemy_FragmentingRock::updateLooks(float dt) {
     sprite->setColor({grey, grey, grey});
     trail->setColor({grey, grey, grey});
     trail->setScaleX(trailLength * grown);
-}
-
-// A hit that does not destroy it leaves no mark.
-hitstyle Enemy_FragmentingRock::isHit(int power) {
-    if (power >= getHealth())
-        return Enemy::isHit(power);
-    health -= power;
-    return hitstyle::effective;
 }
 
 void Enemy_FragmentingRock::playDeath() {

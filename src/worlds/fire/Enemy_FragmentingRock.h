@@ -18,7 +18,6 @@ public:
     void insertLeg(const Leg& leg) override;
     void spawn() override;
     void tick(float dt) override;
-    hitstyle isHit(int power) override;
 
 protected:
     void tickActive(float dt) override;

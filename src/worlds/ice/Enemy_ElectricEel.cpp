@@ -42,10 +42,6 @@ Enemy_ElectricEel::Enemy_ElectricEel(SpriteBatch& batch, int z) : Enemy_Basic(ba
     setReward(rewards::enemy);
 }
 
-Enemy_ElectricEel::~Enemy_ElectricEel() {
-    star->removeFromParent();
-}
-
 void Enemy_ElectricEel::resetEntity() {
     Enemy_Basic::resetEntity();
     setBeamScaleX(1);

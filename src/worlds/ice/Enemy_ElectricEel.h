@@ -11,7 +11,6 @@ public:
     static constexpr Leg beams(float share) { return stunt(0, {share}); }
 
     Enemy_ElectricEel(SpriteBatch& batch, int z);
-    ~Enemy_ElectricEel() override;
 
     void die() override;
     void tick(float dt) override;

@@ -16,10 +16,6 @@ Enemy_RotateAndSplit_Piece::Enemy_RotateAndSplit_Piece(std::shared_ptr<Sprite> s
     isValidForImpact(true);
 }
 
-Enemy_RotateAndSplit_Piece::~Enemy_RotateAndSplit_Piece() {
-    sprite->removeFromParent();
-}
-
 void Enemy_RotateAndSplit_Piece::launch(Vec2 from, Vec2 direction, float pace) {
     sprite->setPosition(from);
     sprite->setVisible(true);

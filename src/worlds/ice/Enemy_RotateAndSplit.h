@@ -10,7 +10,6 @@
 class Enemy_RotateAndSplit_Piece : public CollidableArea {
 public:
     explicit Enemy_RotateAndSplit_Piece(std::shared_ptr<Sprite> sprite);
-    ~Enemy_RotateAndSplit_Piece() override;
 
     const std::shared_ptr<Sprite>& getSprite() const { return sprite; }
     void launch(Vec2 from, Vec2 direction, float pace); // flies 500 px, at so many seconds for 100

@@ -39,11 +39,6 @@ Enemy_ChargeAndGo::Enemy_ChargeAndGo(SpriteBatch& batch, int z) : Enemy_Turn(bat
     setReward(rewards::enemy);
 }
 
-Enemy_ChargeAndGo::~Enemy_ChargeAndGo() {
-    ball->removeFromParent();
-    trail->removeFromParent();
-}
-
 void Enemy_ChargeAndGo::resetEntity() {
     Enemy_Turn::resetEntity();
     hideBall();

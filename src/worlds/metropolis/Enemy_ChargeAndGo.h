@@ -11,7 +11,6 @@ public:
     static constexpr Leg chargeFor(float seconds) { return stunt(0, {seconds}); }
 
     Enemy_ChargeAndGo(SpriteBatch& batch, int z);
-    ~Enemy_ChargeAndGo() override;
 
     void die() override;
     void resetEntity() override;

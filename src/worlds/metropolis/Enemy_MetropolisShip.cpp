@@ -54,10 +54,6 @@ Enemy_MetropolisShip::Enemy_MetropolisShip(SpriteBatch& batch, int z) : Enemy_Si
     setReward(rewards::enemy);
 }
 
-Enemy_MetropolisShip::~Enemy_MetropolisShip() {
-    jet->removeFromParent();
-}
-
 void Enemy_MetropolisShip::resetEntity() {
     Enemy_SimpleShot::resetEntity();
     undoStretch();

@@ -13,7 +13,6 @@ public:
     static constexpr Leg direct = stunt(0), fromAfar = stunt(1), streak = stunt(2);
 
     Enemy_MetropolisShip(SpriteBatch& batch, int z);
-    ~Enemy_MetropolisShip() override;
 
     void resetEntity() override;
 

@@ -149,8 +149,7 @@ void MetropolisBoss::walk() {
 void MetropolisBoss::attack() {
     using enum MetropolisBoss_Arm::Stage;
     using enum MetropolisBoss_Arm::Cue;
-    for (MetropolisBoss_Arm* arm :
-         {static_cast<MetropolisBoss_Arm*>(left.get()), static_cast<MetropolisBoss_Arm*>(right.get())}) {
+    for (MetropolisBoss_Arm* arm : arms) {
         if (arm->getStage() == halfWay) {
             interrupt(*arm, Phase::changingWeapon);
             return arm->changeWeapon();
@@ -258,8 +257,7 @@ void MetropolisBoss::look(float degrees, float seconds) {
 }
 
 void MetropolisBoss::addEnemyCollisionRect() {
-    for (MetropolisBoss_Arm* arm :
-         {static_cast<MetropolisBoss_Arm*>(left.get()), static_cast<MetropolisBoss_Arm*>(right.get())})
+    for (MetropolisBoss_Arm* arm : arms)
         if (arm->isValidForImpact())
             arm->addImpactAreas();
     const Size face = head->contentSize(), trunk = body->contentSize();

@@ -31,6 +31,7 @@ Enemy_LightningBolt::Enemy_LightningBolt(SpriteBatch& batch, int z) : Enemy(batc
     halves.setShotDieOnHit(false);
     setHealth(fullHealth);
     setReward(rewards::enemy);
+    showsHits = false;
 }
 
 void Enemy_LightningBolt::insertLeg(const Leg& leg) {
@@ -84,14 +85,6 @@ void Enemy_LightningBolt::split() {
     leave();
     SoundControl::getInstance()->stopSound(soundfxtypes::planetlightboltapp);
     SoundControl::getInstance()->playSound(soundfxtypes::planetlightboltspl);
-}
-
-// A hit that does not destroy it leaves no mark.
-hitstyle Enemy_LightningBolt::isHit(int power) {
-    if (power >= getHealth())
-        return Enemy::isHit(power);
-    health -= power;
-    return hitstyle::effective;
 }
 
 void Enemy_LightningBolt::playDeath() {

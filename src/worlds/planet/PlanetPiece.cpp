@@ -13,10 +13,6 @@ PlanetPiece::PlanetPiece(std::shared_ptr<Sprite> ownSprite, int fullHealth, cons
     sprite->setVisible(false);
 }
 
-PlanetPiece::~PlanetPiece() {
-    sprite->removeFromParent();
-}
-
 void PlanetPiece::begin() {
     health = maximumHealth;
     flashTimer = 0;

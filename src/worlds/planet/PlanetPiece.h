@@ -11,8 +11,6 @@
 
 class PlanetPiece : public CollidableArea {
 public:
-    ~PlanetPiece() override;
-
     bool isShotDown() const { return health < 1; }
     bool isGone() const { return !sprite->visible(); }
 

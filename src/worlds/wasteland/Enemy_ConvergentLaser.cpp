@@ -57,6 +57,7 @@ Enemy_ConvergentLaser::Enemy_ConvergentLaser(SpriteBatch& batch, int z)
     rearShots.setInterval(shotInterval);
     setHealth(tuning.now().health);
     setReward(rewards::enemy);
+    showsHits = false;
 }
 
 Enemy_ConvergentLaser::Arm Enemy_ConvergentLaser::addArm(bool upper) {
@@ -201,14 +202,6 @@ void Enemy_ConvergentLaser::addEnemyCollisionRect() {
     Enemy::addEnemyCollisionRect();
     for (const Arm& arm : arms)
         addImpactBox(toPlayField(arm.emitter->toWorld({10, 10})), emitterBody, collidableareatypes::enemy);
-}
-
-// A hit that does not destroy it leaves no mark.
-hitstyle Enemy_ConvergentLaser::isHit(int power) {
-    if (power >= getHealth())
-        return Enemy::isHit(power);
-    health -= power;
-    return hitstyle::effective;
 }
 
 void Enemy_ConvergentLaser::playDeath() {

@@ -17,7 +17,6 @@ public:
     void die() override;
     void tick(float dt) override;
     void resetEntity() override;
-    hitstyle isHit(int power) override;
 
 protected:
     void tickActive(float dt) override;

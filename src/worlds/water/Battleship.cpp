@@ -107,10 +107,6 @@ Battleship::Battleship(SpriteBatch& batch, int z) : walls(fullScale), nextZ(z + 
     setValidForImpact(false);
 }
 
-Battleship::~Battleship() {
-    sprite->removeFromParent();
-}
-
 void Battleship::assembleBattleship() {
     for (const HullPicture& part : hullPictures) {
         const auto picture = sprite->addSprite(part.picture);

@@ -15,7 +15,6 @@ public:
     static constexpr float fullScale = 2;
 
     Battleship(SpriteBatch& batch, int z);
-    ~Battleship() override;
 
     void setValidForImpact(bool near);
     // Down is the keel, right the bow, up the deck.

@@ -51,10 +51,6 @@ Enemy_BackgroundBomber::Enemy_BackgroundBomber(SpriteBatch& batch, int z) : Enem
     isLockable(false);
 }
 
-Enemy_BackgroundBomber::~Enemy_BackgroundBomber() {
-    cross->removeFromParent();
-}
-
 void Enemy_BackgroundBomber::resetEntity() {
     Enemy::resetEntity();
     cross->stopAllActions();

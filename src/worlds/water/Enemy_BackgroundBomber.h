@@ -10,7 +10,6 @@
 class Enemy_BackgroundBomber : public Enemy {
 public:
     Enemy_BackgroundBomber(SpriteBatch& batch, int z);
-    ~Enemy_BackgroundBomber() override;
 
     void spawn() override;
     void tick(float dt) override;

@@ -38,10 +38,6 @@ Enemy_Meiosis::Enemy_Meiosis(SpriteBatch& batch, int z, Enemy_Meiosis* parent) :
     isLockable(false);
 }
 
-Enemy_Meiosis::~Enemy_Meiosis() {
-    flash->removeFromParent();
-}
-
 void Enemy_Meiosis::resetEntity() {
     Enemy_Basic::resetEntity();
     divisions.clear();

@@ -14,7 +14,6 @@ public:
     static constexpr Leg divide(float after, float x, float y) { return stunt(1, {x, y, after}); }
 
     Enemy_Meiosis(SpriteBatch& batch, int z, Enemy_Meiosis* parent = nullptr);
-    ~Enemy_Meiosis() override;
 
     void resetEntity() override;
 

@@ -61,10 +61,6 @@ Enemy_MorphJetski::Enemy_MorphJetski(SpriteBatch& batch, int z) : Enemy(batch, z
     setReward(rewards::enemy);
 }
 
-Enemy_MorphJetski::~Enemy_MorphJetski() {
-    muzzle->removeFromParent();
-}
-
 void Enemy_MorphJetski::setStartPosition(Vec2 position) {
     setPosition(position);
     side = position.x < 240 ? -1 : 1;

@@ -14,7 +14,6 @@ public:
     }
 
     Enemy_MorphJetski(SpriteBatch& batch, int z);
-    ~Enemy_MorphJetski() override;
 
     void setStartPosition(Vec2 position) override; // the lower, the larger
     void insertLeg(const Leg& leg) override;

@@ -42,10 +42,6 @@ Enemy_WaterHunter::Enemy_WaterHunter(SpriteBatch& batch, int z) : Enemy_TurnSimp
     setReward(rewards::enemy);
 }
 
-Enemy_WaterHunter::~Enemy_WaterHunter() {
-    flash->removeFromParent();
-}
-
 bool Enemy_WaterHunter::fire(Vec2 from) {
     if (!Enemy_TurnSimpleShot::fire(from))
         return false;

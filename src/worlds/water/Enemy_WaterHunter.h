@@ -8,7 +8,6 @@
 class Enemy_WaterHunter : public Enemy_TurnSimpleShot {
 public:
     Enemy_WaterHunter(SpriteBatch& batch, int z);
-    ~Enemy_WaterHunter() override;
 
 protected:
     bool fire(Vec2 from) override;

@@ -22,11 +22,6 @@ WaterBoss::WaterBoss(SpriteBatch& batch, int z)
     isLockable(false); // only the bells are
 }
 
-WaterBoss::~WaterBoss() {
-    behind->removeFromParent();
-    inFront->removeFromParent();
-}
-
 void WaterBoss::spawn() {
     Enemy::spawn();
     jellyfish.spawn();

@@ -10,7 +10,6 @@
 class WaterBoss : public Enemy {
 public:
     WaterBoss(SpriteBatch& batch, int z);
-    ~WaterBoss() override;
 
     void spawn() override;
     void tick(float dt) override;
