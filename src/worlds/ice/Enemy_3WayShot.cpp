@@ -83,7 +83,7 @@ void Enemy_3WayShot::insertStunt(const Leg& leg) {
         return;
     }
     flyTo(x);
-    if (leg.stunt == secondWave)
+    if (leg.stunt == secondVolley)
         flyOn(turnSeconds, Leg{}.turn());
     flyOn(count * interval, shooting);
 }

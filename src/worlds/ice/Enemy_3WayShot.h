@@ -27,10 +27,10 @@ private:
 class Enemy_3WayShot : public Enemy_Basic {
 public:
     static constexpr Leg firstShotWave(float x, int count, float interval, float stop) {
-        return stunt(firstWave, {x, float(count), interval, stop});
+        return stunt(firstVolley, {x, float(count), interval, stop});
     }
     static constexpr Leg secondShotWave(float x, int count, float interval) {
-        return stunt(secondWave, {x, float(count), interval});
+        return stunt(secondVolley, {x, float(count), interval});
     }
 
     Enemy_3WayShot(SpriteBatch& batch, int z);
@@ -48,7 +48,7 @@ protected:
     bool isDone() const override { return shots.noShotsOnscreen(); }
 
 private:
-    enum Wave { firstWave, secondWave };
+    enum Volley { firstVolley, secondVolley };
 
     void flyTo(float x);
     void flyOn(float seconds, const Leg& doing);

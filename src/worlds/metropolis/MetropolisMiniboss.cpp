@@ -158,7 +158,7 @@ void MetropolisMiniboss::tick(float dt) {
 
 void MetropolisMiniboss::tickActive(float dt) {
     if (entTarget())
-        fire();
+        fireWeapon();
     if (stepIsOver(weaponClock, dt, weapon == none ? firstChoice : nextChoice) && entTarget())
         weapon = chooseWeapon();
     Enemy_Turn::tickActive(dt);
@@ -178,7 +178,7 @@ Vec2 MetropolisMiniboss::muzzle(Weapon of, Vec2 ahead) const {
     return sprite->parent()->toLocal(sprite->toWorld(cannonPlaces[of] + ahead));
 }
 
-void MetropolisMiniboss::fire() {
+void MetropolisMiniboss::fireWeapon() {
     auto& sound = *SoundControl::getInstance();
     switch (weapon) {
     case rearCannon:

@@ -32,7 +32,7 @@ private:
     enum Weapon { rearCannon, frontCannon, topLauncher, bellyLauncher, none };
 
     Weapon chooseWeapon() const;
-    void fire();
+    void fireWeapon();
     void launchOrb(Vec2 from);
     void aimFrontCannon();
     Vec2 muzzle(Weapon of, Vec2 ahead) const;
