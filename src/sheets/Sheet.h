@@ -5,21 +5,25 @@
 
 #include "Geometry.h"
 
+#include <span>
 #include <string_view>
 
 namespace sheets {
 
-enum class Kind {
-    paint,  // has a picture of its own
-    window, // cut out of another piece's picture: nothing of its own to paint
-    blank,  // must stay transparent
-};
-
+// One name with all its frames.
 struct Piece {
     std::string_view name;
-    int frame;
-    Rect rect;
-    Kind kind;
+    std::span<const Rect> frames; // a missing number is an empty rectangle
+
+    // `frames` is one rectangle or an array of them; in a table like `fish[kind][frame]` the rows follow each other.
+    template <class Frames>
+    constexpr Piece(std::string_view name, const Frames& frames)
+        : name(name),
+          frames(first(frames), sizeof(frames) / sizeof(Rect)) {}
+
+private:
+    static constexpr const Rect* first(const Rect& frame) { return &frame; }
+    static constexpr const Rect* first(const auto* frames) { return first(*frames); }
 };
 
 }

@@ -9,7 +9,7 @@ namespace sheets::black {
 inline constexpr Rect scanline = {1, 1, 40, 1};
 
 inline constexpr Piece all[] = {
-    {"scanline", 0, scanline, Kind::paint},
+    {"scanline", scanline},
 };
 
 }

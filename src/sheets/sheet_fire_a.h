@@ -10,9 +10,7 @@ inline constexpr Rect mountainStripe[] = {{1, 1, 510, 30},   {1, 34, 510, 40},  
                                           {1, 130, 510, 60}, {1, 193, 510, 90}, {1, 286, 510, 95}};
 
 inline constexpr Piece all[] = {
-    {"mountainStripe", 0, mountainStripe[0], Kind::paint}, {"mountainStripe", 1, mountainStripe[1], Kind::paint},
-    {"mountainStripe", 2, mountainStripe[2], Kind::paint}, {"mountainStripe", 3, mountainStripe[3], Kind::paint},
-    {"mountainStripe", 4, mountainStripe[4], Kind::paint}, {"mountainStripe", 5, mountainStripe[5], Kind::paint},
+    {"mountainStripe", mountainStripe},
 };
 
 }

@@ -13,12 +13,9 @@ inline constexpr Rect caveBackRow[] = {{1, 416, 253, 10}, {1, 426, 253, 10}, {1,
 inline constexpr Rect caveBackLava = {258, 366, 253, 140};
 
 inline constexpr Piece all[] = {
-    {"caveBackTop", 0, caveBackTop, Kind::paint},    {"caveBackRow", 0, caveBackRow[0], Kind::paint},
-    {"caveBackRow", 1, caveBackRow[1], Kind::paint}, {"caveBackRow", 2, caveBackRow[2], Kind::paint},
-    {"caveBackRow", 3, caveBackRow[3], Kind::paint}, {"caveBackRow", 4, caveBackRow[4], Kind::paint},
-    {"caveBackRow", 5, caveBackRow[5], Kind::paint}, {"caveBackRow", 6, caveBackRow[6], Kind::paint},
-    {"caveBackRow", 7, caveBackRow[7], Kind::paint}, {"caveBackRow", 8, caveBackRow[8], Kind::paint},
-    {"caveBackLava", 0, caveBackLava, Kind::paint},
+    {"caveBackTop", caveBackTop},
+    {"caveBackRow", caveBackRow},
+    {"caveBackLava", caveBackLava},
 };
 
 }

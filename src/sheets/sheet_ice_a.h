@@ -20,26 +20,17 @@ inline constexpr Rect moonFire[] = {{394, 446, 31, 31}, {394, 478, 31, 31}};
 inline constexpr Rect moonWater[] = {{426, 446, 31, 31}, {426, 478, 31, 31}};
 
 inline constexpr Piece all[] = {
-    {"iceHillsSky", 0, iceHillsSky, Kind::paint},
-    {"iceHillStripe", 0, iceHillStripe[0], Kind::paint},
-    {"iceHillStripe", 1, iceHillStripe[1], Kind::paint},
-    {"iceHillStripe", 2, iceHillStripe[2], Kind::paint},
-    {"iceHillStripe", 3, iceHillStripe[3], Kind::paint},
-    {"iceHillStripe", 4, iceHillStripe[4], Kind::paint},
-    {"iceHillStripe", 5, iceHillStripe[5], Kind::paint},
-    {"iceLowerWall", 0, iceLowerWall, Kind::paint},
-    {"iceFloor", 0, iceFloor[0], Kind::paint},
-    {"iceFloor", 1, iceFloor[1], Kind::paint},
-    {"iceFloor", 2, iceFloor[2], Kind::paint},
-    {"iceUnderfloorTop", 0, iceUnderfloorTop, Kind::paint},
-    {"iceUnderfloorBand", 0, iceUnderfloorBand, Kind::paint},
-    {"iceWallEnd", 0, iceWallEnd, Kind::paint},
-    {"iceShore", 0, iceShore, Kind::paint},
-    {"moonSmall", 0, moonSmall, Kind::paint},
-    {"moonFire", 0, moonFire[0], Kind::paint},
-    {"moonFire", 1, moonFire[1], Kind::paint},
-    {"moonWater", 0, moonWater[0], Kind::paint},
-    {"moonWater", 1, moonWater[1], Kind::paint},
+    {"iceHillsSky", iceHillsSky},
+    {"iceHillStripe", iceHillStripe},
+    {"iceLowerWall", iceLowerWall},
+    {"iceFloor", iceFloor},
+    {"iceUnderfloorTop", iceUnderfloorTop},
+    {"iceUnderfloorBand", iceUnderfloorBand},
+    {"iceWallEnd", iceWallEnd},
+    {"iceShore", iceShore},
+    {"moonSmall", moonSmall},
+    {"moonFire", moonFire},
+    {"moonWater", moonWater},
 };
 
 }

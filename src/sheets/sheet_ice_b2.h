@@ -16,12 +16,10 @@ inline constexpr Rect underwaterRaySlow = {418, 392, 45, 11};
 inline constexpr Rect underwaterStone[] = {{257, 376, 90, 95}, {348, 376, 69, 70}};
 
 inline constexpr Piece all[] = {
-    {"underwaterFill", 0, underwaterFill, Kind::paint},       {"underwaterStrip", 0, underwaterStrip[0], Kind::paint},
-    {"underwaterStrip", 1, underwaterStrip[1], Kind::paint},  {"underwaterStrip", 2, underwaterStrip[2], Kind::paint},
-    {"underwaterStrip", 3, underwaterStrip[3], Kind::paint},  {"underwaterStrip", 4, underwaterStrip[4], Kind::paint},
-    {"underwaterFront", 0, underwaterFront, Kind::paint},     {"underwaterSurface", 0, underwaterSurface, Kind::paint},
-    {"underwaterRayFast", 0, underwaterRayFast, Kind::paint}, {"underwaterRaySlow", 0, underwaterRaySlow, Kind::paint},
-    {"underwaterStone", 0, underwaterStone[0], Kind::paint},  {"underwaterStone", 1, underwaterStone[1], Kind::paint},
+    {"underwaterFill", underwaterFill},       {"underwaterStrip", underwaterStrip},
+    {"underwaterFront", underwaterFront},     {"underwaterSurface", underwaterSurface},
+    {"underwaterRayFast", underwaterRayFast}, {"underwaterRaySlow", underwaterRaySlow},
+    {"underwaterStone", underwaterStone},
 };
 
 }

@@ -22,27 +22,13 @@ inline constexpr Rect iceCaveTile[] = {{340, 369, 50, 50}, {391, 369, 50, 50}, {
 inline constexpr Rect baseExitGlow = {340, 471, 140, 40};
 
 inline constexpr Piece all[] = {
-    {"baseCeiling", 0, baseCeiling, Kind::paint},
-    {"baseLayer", 0, baseLayer[0], Kind::paint},
-    {"baseLayer", 1, baseLayer[1], Kind::paint},
-    {"baseLayer", 2, baseLayer[2], Kind::paint},
-    {"baseLayer", 3, baseLayer[3], Kind::paint},
-    {"baseBackWall", 0, baseBackWall, Kind::paint},
-    {"baseFloor", 0, baseFloor, Kind::paint},
-    {"baseWallHoles", 0, baseWallHoles, Kind::paint},
-    {"baseWallEdge", 0, baseWallEdge, Kind::paint},
-    {"baseLakeStrip", 0, baseLakeStrip, Kind::paint},
-    {"baseShaft", 0, baseShaft, Kind::paint},
-    {"baseEntrance", 0, baseEntrance, Kind::paint},
-    {"baseEntranceLeftHalf", 0, baseEntranceLeftHalf, Kind::window},
-    {"baseExit", 0, baseExit, Kind::paint},
-    {"iceCaveTile", 0, iceCaveTile[0], Kind::paint},
-    {"iceCaveTile", 1, iceCaveTile[1], Kind::paint},
-    {"iceCaveTile", 2, iceCaveTile[2], Kind::paint},
-    {"iceCaveTile", 3, iceCaveTile[3], Kind::paint},
-    {"iceCaveTile", 4, iceCaveTile[4], Kind::paint},
-    {"iceCaveTile", 5, iceCaveTile[5], Kind::paint},
-    {"baseExitGlow", 0, baseExitGlow, Kind::paint},
+    {"baseCeiling", baseCeiling},     {"baseLayer", baseLayer},
+    {"baseBackWall", baseBackWall},   {"baseFloor", baseFloor},
+    {"baseWallHoles", baseWallHoles}, {"baseWallEdge", baseWallEdge},
+    {"baseLakeStrip", baseLakeStrip}, {"baseShaft", baseShaft},
+    {"baseEntrance", baseEntrance},   {"baseEntranceLeftHalf", baseEntranceLeftHalf},
+    {"baseExit", baseExit},           {"iceCaveTile", iceCaveTile},
+    {"baseExitGlow", baseExitGlow},
 };
 
 }

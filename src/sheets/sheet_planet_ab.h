@@ -19,27 +19,9 @@ inline constexpr Rect cloudWallRow[] = {
     {0, 338, 512, 30}, {0, 369, 512, 40}, {0, 410, 512, 50}, {0, 461, 512, 50}, {0, 283, 452, 54}};
 
 inline constexpr Piece all[] = {
-    {"bigCloud1", 0, bigCloud1[0], Kind::paint},
-    {"bigCloud1", 1, bigCloud1[1], Kind::paint},
-    {"bigCloud2", 0, bigCloud2[0], Kind::paint},
-    {"bigCloud2", 1, bigCloud2[1], Kind::paint},
-    {"bigCloud3", 0, bigCloud3[0], Kind::paint},
-    {"bigCloud3", 1, bigCloud3[1], Kind::paint},
-    {"windCurtain", 0, windCurtain, Kind::paint},
-    {"skyLightning", 0, skyLightning, Kind::paint},
-    {"planetSky", 0, planetSky, Kind::paint},
-    {"floorPuff", 0, floorPuff[0], Kind::paint},
-    {"floorPuff", 1, floorPuff[1], Kind::paint},
-    {"moon", 0, moon[0], Kind::paint},
-    {"moon", 1, moon[1], Kind::paint},
-    {"moon", 2, moon[2], Kind::paint},
-    {"moon", 3, moon[3], Kind::paint},
-    {"moon", 4, moon[4], Kind::paint},
-    {"cloudWallRow", 0, cloudWallRow[0], Kind::paint},
-    {"cloudWallRow", 1, cloudWallRow[1], Kind::paint},
-    {"cloudWallRow", 2, cloudWallRow[2], Kind::paint},
-    {"cloudWallRow", 3, cloudWallRow[3], Kind::paint},
-    {"cloudWallRow", 4, cloudWallRow[4], Kind::paint},
+    {"bigCloud1", bigCloud1},       {"bigCloud2", bigCloud2}, {"bigCloud3", bigCloud3}, {"windCurtain", windCurtain},
+    {"skyLightning", skyLightning}, {"planetSky", planetSky}, {"floorPuff", floorPuff}, {"moon", moon},
+    {"cloudWallRow", cloudWallRow},
 };
 
 }

@@ -15,17 +15,9 @@ inline constexpr Rect galleryRowEnd[] = {{492, 0, 20, 50},   {492, 51, 20, 23}, 
 inline constexpr Rect gallerySpark[] = {{0, 209, 30, 30}, {31, 209, 30, 30}, {62, 209, 30, 30}, {93, 209, 30, 30}};
 
 inline constexpr Piece all[] = {
-    {"galleryRow", 0, galleryRow[0], Kind::paint},       {"galleryRow", 1, galleryRow[1], Kind::paint},
-    {"galleryRow", 2, galleryRow[2], Kind::paint},       {"galleryRow", 3, galleryRow[3], Kind::paint},
-    {"galleryRow", 4, galleryRow[4], Kind::paint},       {"galleryRow", 5, galleryRow[5], Kind::paint},
-    {"galleryRow", 6, galleryRow[6], Kind::paint},       {"galleryRow", 7, galleryRow[7], Kind::paint},
-    {"galleryRow", 8, galleryRow[8], Kind::paint},       {"galleryRowEnd", 0, galleryRowEnd[0], Kind::paint},
-    {"galleryRowEnd", 1, galleryRowEnd[1], Kind::paint}, {"galleryRowEnd", 2, galleryRowEnd[2], Kind::paint},
-    {"galleryRowEnd", 3, galleryRowEnd[3], Kind::paint}, {"galleryRowEnd", 4, galleryRowEnd[4], Kind::paint},
-    {"galleryRowEnd", 5, galleryRowEnd[5], Kind::paint}, {"galleryRowEnd", 6, galleryRowEnd[6], Kind::paint},
-    {"galleryRowEnd", 7, galleryRowEnd[7], Kind::paint}, {"galleryRowEnd", 8, galleryRowEnd[8], Kind::paint},
-    {"gallerySpark", 0, gallerySpark[0], Kind::paint},   {"gallerySpark", 1, gallerySpark[1], Kind::paint},
-    {"gallerySpark", 2, gallerySpark[2], Kind::paint},   {"gallerySpark", 3, gallerySpark[3], Kind::paint},
+    {"galleryRow", galleryRow},
+    {"galleryRowEnd", galleryRowEnd},
+    {"gallerySpark", gallerySpark},
 };
 
 }

@@ -9,7 +9,7 @@ namespace sheets::possible {
 inline constexpr Rect madePossibleBy = {0, 0, 480, 320};
 
 inline constexpr Piece all[] = {
-    {"madePossibleBy", 0, madePossibleBy, Kind::paint},
+    {"madePossibleBy", madePossibleBy},
 };
 
 }

@@ -10,8 +10,8 @@ inline constexpr Rect makerLogo = {0, 0, 480, 320};
 inline constexpr Rect makerLogoGround = {0, 0, 100, 320};
 
 inline constexpr Piece all[] = {
-    {"makerLogo", 0, makerLogo, Kind::paint},
-    {"makerLogoGround", 0, makerLogoGround, Kind::window},
+    {"makerLogo", makerLogo},
+    {"makerLogoGround", makerLogoGround},
 };
 
 }

@@ -18,21 +18,15 @@ inline constexpr Rect largeMoonDisc = {252, 166, 90, 90};
 inline constexpr Rect bigForegroundCloud = {0, 166, 190, 90};
 
 inline constexpr Piece all[] = {
-    {"cloudBand", 0, cloudBand[0], Kind::paint},
-    {"cloudBand", 1, cloudBand[1], Kind::paint},
-    {"cloudBand", 2, cloudBand[2], Kind::paint},
-    {"cloudBand", 3, cloudBand[3], Kind::paint},
-    {"cloudBand", 4, cloudBand[4], Kind::paint},
-    {"cloudBandFront", 0, cloudBandFront, Kind::paint},
-    {"cloudSkyDay", 0, cloudSkyDay, Kind::paint},
-    {"cloudSkyStorm", 0, cloudSkyStorm, Kind::paint},
-    {"smallSunDisc", 0, smallSunDisc, Kind::paint},
-    {"firePlanetSmall", 0, firePlanetSmall[0], Kind::paint},
-    {"firePlanetSmall", 1, firePlanetSmall[1], Kind::paint},
-    {"fireCompanionPlanet", 0, fireCompanionPlanet[0], Kind::paint},
-    {"fireCompanionPlanet", 1, fireCompanionPlanet[1], Kind::paint},
-    {"largeMoonDisc", 0, largeMoonDisc, Kind::paint},
-    {"bigForegroundCloud", 0, bigForegroundCloud, Kind::paint},
+    {"cloudBand", cloudBand},
+    {"cloudBandFront", cloudBandFront},
+    {"cloudSkyDay", cloudSkyDay},
+    {"cloudSkyStorm", cloudSkyStorm},
+    {"smallSunDisc", smallSunDisc},
+    {"firePlanetSmall", firePlanetSmall},
+    {"fireCompanionPlanet", fireCompanionPlanet},
+    {"largeMoonDisc", largeMoonDisc},
+    {"bigForegroundCloud", bigForegroundCloud},
 };
 
 }

@@ -17,18 +17,10 @@ inline constexpr Rect girderVertical = {161, 449, 55, 63};
 inline constexpr Rect girderHorizontal = {217, 449, 63, 55};
 
 inline constexpr Piece all[] = {
-    {"fallingDebris", 0, fallingDebris[0], Kind::paint},
-    {"fallingDebris", 1, fallingDebris[1], Kind::paint},
-    {"fallingDebris", 2, fallingDebris[2], Kind::paint},
-    {"fallingDebris", 3, fallingDebris[3], Kind::paint},
-    {"mountainInnerWall", 0, mountainInnerWall, Kind::paint},
-    {"mountainFloorBack", 0, mountainFloorBack, Kind::paint},
-    {"mountainFloorFront", 0, mountainFloorFront, Kind::paint},
-    {"mountainEndWall", 0, mountainEndWall[0], Kind::paint},
-    {"mountainEndWall", 1, mountainEndWall[1], Kind::paint},
-    {"cutFlash", 0, cutFlash, Kind::paint},
-    {"girderVertical", 0, girderVertical, Kind::paint},
-    {"girderHorizontal", 0, girderHorizontal, Kind::paint},
+    {"fallingDebris", fallingDebris},         {"mountainInnerWall", mountainInnerWall},
+    {"mountainFloorBack", mountainFloorBack}, {"mountainFloorFront", mountainFloorFront},
+    {"mountainEndWall", mountainEndWall},     {"cutFlash", cutFlash},
+    {"girderVertical", girderVertical},       {"girderHorizontal", girderHorizontal},
 };
 
 }

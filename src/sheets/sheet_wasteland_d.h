@@ -18,24 +18,15 @@ inline constexpr Rect duneMetropolisPlanet[] = {{82, 454, 35, 35}, {118, 454, 35
 inline constexpr Rect duneIcePlanet[] = {{154, 454, 30, 30}, {185, 454, 30, 30}};
 
 inline constexpr Piece all[] = {
-    {"duneBack", 0, duneBack, Kind::paint},
-    {"duneLayer1", 0, duneLayer1, Kind::window},
-    {"duneLayer2", 0, duneLayer2, Kind::paint},
-    {"duneLayer3", 0, duneLayer3, Kind::paint},
-    {"duneSky", 0, duneSky, Kind::paint},
-    {"duneHaze", 0, duneHaze[0], Kind::paint},
-    {"duneHaze", 1, duneHaze[1], Kind::paint},
-    {"duneHaze", 2, duneHaze[2], Kind::paint},
-    {"duneHaze", 3, duneHaze[3], Kind::paint},
-    {"duneHaze", 4, duneHaze[4], Kind::paint},
-    {"duneHaze", 5, duneHaze[5], Kind::paint},
-    {"duneHaze", 6, duneHaze[6], Kind::paint},
-    {"duneHaze", 7, duneHaze[7], Kind::paint},
-    {"duneSkyBody", 0, duneSkyBody, Kind::paint},
-    {"duneMetropolisPlanet", 0, duneMetropolisPlanet[0], Kind::paint},
-    {"duneMetropolisPlanet", 1, duneMetropolisPlanet[1], Kind::paint},
-    {"duneIcePlanet", 0, duneIcePlanet[0], Kind::paint},
-    {"duneIcePlanet", 1, duneIcePlanet[1], Kind::paint},
+    {"duneBack", duneBack},
+    {"duneLayer1", duneLayer1},
+    {"duneLayer2", duneLayer2},
+    {"duneLayer3", duneLayer3},
+    {"duneSky", duneSky},
+    {"duneHaze", duneHaze},
+    {"duneSkyBody", duneSkyBody},
+    {"duneMetropolisPlanet", duneMetropolisPlanet},
+    {"duneIcePlanet", duneIcePlanet},
 };
 
 }

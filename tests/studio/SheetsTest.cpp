@@ -1,5 +1,4 @@
-// The painted sheets against the names that the game cuts them by. The studio has to have been built. What still has a
-// box for its picture counts as painted: the studio names those when it makes the sheet.
+// The painted sheets against the names that the game cuts them by. The studio has to have been built.
 
 #include "Assets.h"
 #include "everySheet.h"
@@ -44,13 +43,16 @@ TEST_P(SheetsTest, everyNamedPieceIsPainted) {
     std::filesystem::path path = builtAssets() / "img" / (std::string(GetParam().name) + ".png");
     Picture picture = load(path);
     ASSERT_GT(picture.width, 0) << path << " is no picture";
-    for (const sheets::Piece& piece : GetParam().pieces) {
-        SCOPED_TRACE(std::string(piece.name) + ' ' + std::to_string(piece.frame));
-        Rect r = piece.rect;
-        ASSERT_TRUE(r.x >= 0 && r.y >= 0 && r.x + r.width <= static_cast<float>(picture.width)
-                    && r.y + r.height <= static_cast<float>(picture.height));
-        EXPECT_EQ(picture.painted(r) > 0, piece.kind != sheets::Kind::blank);
-    }
+    for (const sheets::Piece& piece : GetParam().pieces)
+        for (std::size_t i = 0; i < piece.frames.size(); ++i) {
+            Rect r = piece.frames[i];
+            if (r.empty())
+                continue;
+            SCOPED_TRACE(std::string(piece.name) + ' ' + std::to_string(i));
+            ASSERT_TRUE(r.x >= 0 && r.y >= 0 && r.x + r.width <= static_cast<float>(picture.width)
+                        && r.y + r.height <= static_cast<float>(picture.height));
+            EXPECT_GT(picture.painted(r), 0);
+        }
 }
 
 INSTANTIATE_TEST_SUITE_P(All, SheetsTest, testing::ValuesIn(sheets::everySheet),

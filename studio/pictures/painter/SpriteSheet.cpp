@@ -7,7 +7,8 @@ namespace {
 int edge(std::span<const sheets::Piece> pieces, bool across) {
     float far = 512;
     for (const sheets::Piece& piece : pieces)
-        far = std::max(far, across ? piece.rect.x + piece.rect.width : piece.rect.y + piece.rect.height);
+        for (Rect frame : piece.frames)
+            far = std::max(far, across ? frame.x + frame.width : frame.y + frame.height);
     return static_cast<int>(far);
 }
 }
@@ -25,10 +26,10 @@ void SpriteSheet::cut(Rect piece, const Canvas& whole, int x, int y) {
                   static_cast<int>(piece.x), static_cast<int>(piece.y));
 }
 
-bool SpriteSheet::isEmpty(const sheets::Piece& piece) const {
-    for (int y = 0; y < static_cast<int>(piece.rect.height); ++y)
-        for (int x = 0; x < static_cast<int>(piece.rect.width); ++x)
-            if (picture_.at(static_cast<int>(piece.rect.x) + x, static_cast<int>(piece.rect.y) + y).alpha > 0)
+bool SpriteSheet::isEmpty(Rect frame) const {
+    for (int y = 0; y < static_cast<int>(frame.height); ++y)
+        for (int x = 0; x < static_cast<int>(frame.width); ++x)
+            if (picture_.at(static_cast<int>(frame.x) + x, static_cast<int>(frame.y) + y).alpha > 0)
                 return false;
     return true;
 }
@@ -36,8 +37,9 @@ bool SpriteSheet::isEmpty(const sheets::Piece& piece) const {
 void SpriteSheet::save(const std::string& folder, const std::string& file) {
     std::string missing;
     for (const sheets::Piece& piece : pieces_)
-        if (piece.kind == sheets::Kind::paint && isEmpty(piece))
-            missing += ' ' + std::string(piece.name) + ' ' + std::to_string(piece.frame) + ',';
+        for (std::size_t i = 0; i < piece.frames.size(); ++i)
+            if (!piece.frames[i].empty() && isEmpty(piece.frames[i]))
+                missing += ' ' + std::string(piece.name) + ' ' + std::to_string(i) + ',';
     if (!missing.empty())
         throw std::runtime_error(file + " lacks" + missing.substr(0, missing.size() - 1));
     picture_.save(folder + "/" + file);

@@ -39,11 +39,11 @@ public:
 
     Canvas& picture() { return picture_; } // for the rare thing that lies around or between the pieces
 
-    // Writes the sheet; throws when a piece is still empty, and names it.
+    // Writes the sheet; throws when a frame is still empty, and names it.
     void save(const std::string& folder, const std::string& file);
 
 private:
-    bool isEmpty(const sheets::Piece& piece) const;
+    bool isEmpty(Rect frame) const;
 
     std::span<const sheets::Piece> pieces_;
     Canvas picture_;

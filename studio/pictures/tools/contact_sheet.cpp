@@ -7,14 +7,14 @@
 #include <iostream>
 
 namespace {
-std::string label(const sheets::Piece& piece) {
+std::string label(std::string_view name, std::size_t frame) {
     std::string text;
-    for (char c : piece.name) {
+    for (char c : name) {
         if (c >= 'A' && c <= 'Z')
             text += ' ';
         text += static_cast<char>(std::toupper(c));
     }
-    return text + ' ' + std::to_string(piece.frame);
+    return text + ' ' + std::to_string(frame);
 }
 }
 
@@ -30,27 +30,33 @@ int main(int count, char** arguments) {
         Canvas source = Canvas::load(std::string(arguments[1]) + "/" + name + ".png");
         constexpr int width = 1600, gap = 6;
         struct Cell {
-            const sheets::Piece* piece;
+            Rect frame;
+            std::string text;
             int x, y, scale;
         };
         std::vector<Cell> cells;
         int x = gap, y = gap, rowHeight = 0;
-        for (const sheets::Piece& piece : sheet.pieces) {
-            int scale = piece.rect.width <= 24 && piece.rect.height <= 24 ? 4 : piece.rect.width * 2 < width ? 2 : 1;
-            int across = std::max(static_cast<int>(piece.rect.width) * scale, widthOf(label(piece), tinyLetters)) + gap;
-            if (x + across > width) {
-                x = gap;
-                y += rowHeight;
-                rowHeight = 0;
+        for (const sheets::Piece& piece : sheet.pieces)
+            for (std::size_t i = 0; i < piece.frames.size(); ++i) {
+                Rect frame = piece.frames[i];
+                if (frame.empty())
+                    continue;
+                std::string text = label(piece.name, i);
+                int scale = frame.width <= 24 && frame.height <= 24 ? 4 : frame.width * 2 < width ? 2 : 1;
+                int across = std::max(static_cast<int>(frame.width) * scale, widthOf(text, tinyLetters)) + gap;
+                if (x + across > width) {
+                    x = gap;
+                    y += rowHeight;
+                    rowHeight = 0;
+                }
+                cells.push_back({frame, text, x, y, scale});
+                x += across;
+                rowHeight = std::max(rowHeight, static_cast<int>(frame.height) * scale + 18);
             }
-            cells.push_back({&piece, x, y, scale});
-            x += across;
-            rowHeight = std::max(rowHeight, static_cast<int>(piece.rect.height) * scale + 18);
-        }
         Canvas out(width, y + rowHeight);
         out.fill(0x20242c);
         for (const Cell& cell : cells) {
-            Rect r = cell.piece->rect;
+            Rect r = cell.frame;
             Canvas picture = source
                                  .cut(static_cast<int>(r.x), static_cast<int>(r.y), static_cast<int>(r.width),
                                       static_cast<int>(r.height))
@@ -59,7 +65,7 @@ int main(int count, char** arguments) {
                 for (int i = 0; i < picture.width(); ++i)
                     out.paint(cell.x + i, cell.y + j, (i / 8 + j / 8) % 2 ? 0x3a4050 : 0x464d60);
             out.stamp(picture, cell.x, cell.y);
-            write(out, cell.x, cell.y + picture.height() + 3, label(*cell.piece), 0xb0b8c8);
+            write(out, cell.x, cell.y + picture.height() + 3, cell.text, 0xb0b8c8);
         }
         out.save(arguments[3]);
         return 0;
