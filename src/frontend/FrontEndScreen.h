@@ -5,14 +5,21 @@
 
 #include "Engine.h"
 #include "Node.h"
+#include "StickKeys.h"
 
 class FrontEndScreen : public Node {
 public:
     virtual void tick(float /*dt*/) {}
     virtual void keyDown(int /*key*/) {}
     virtual void keyUp(int /*key*/) {}
-    virtual void setAnalogInput(Vec2 /*stick*/) {} // -1 to 1, up is negative
+    // From -1 to 1, up is negative. Each push presses a key of the d-pad.
+    virtual void setAnalogInput(Vec2 stick) {
+        if (const int key = stickKeys.pressed(stick))
+            keyDown(key);
+    }
 
 protected:
+    StickKeys stickKeys;
+
     static float windowWidth() { return Engine::get().visibleSize().width; }
 };

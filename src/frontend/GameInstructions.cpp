@@ -187,8 +187,3 @@ void GameInstructions::keyDown(int key) {
     else if (key == KEY_BACK)
         close();
 }
-
-void GameInstructions::setAnalogInput(Vec2 stick) {
-    if (const int key = stickKeys.pressed(stick))
-        keyDown(key);
-}

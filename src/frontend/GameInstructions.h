@@ -5,7 +5,6 @@
 
 #include "FrontEndScreen.h"
 #include "Sprite.h"
-#include "StickKeys.h"
 
 class GameInstructions : public FrontEndScreen {
 public:
@@ -16,14 +15,12 @@ public:
 
     void tick(float dt) override;
     void keyDown(int key) override;
-    void setAnalogInput(Vec2 stick) override;
 
 private:
     enum class State { comes, reading, sliding, turningAway, turningIn, closed };
     enum class Side { left, right }; // of the spine
 
     std::shared_ptr<Sprite> book, edge, leftPage, rightPage, sheet, topCurl, bottomCurl, hint;
-    StickKeys stickKeys;
     ActionRun slide, turn;
     State state = State::comes;
     int page = 1, target = 1;

@@ -100,10 +100,6 @@ void GameOver::keyDown(int key) {
     }
 }
 
-void GameOver::setAnalogInput(Vec2 stick) {
-    keyDown(stickKeys.pressed(stick));
-}
-
 void GameOver::addCheatDir(directions direction) {
     std::rotate(entered.begin(), entered.begin() + 1, entered.end());
     entered.back() = direction;

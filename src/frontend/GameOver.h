@@ -6,7 +6,6 @@
 #include "FrontEndScreen.h"
 #include "Settings.h"
 #include "Sprite.h"
-#include "StickKeys.h"
 
 #include <array>
 
@@ -26,7 +25,6 @@ public:
 
     void tick(float dt) override;
     void keyDown(int key) override;
-    void setAnalogInput(Vec2 stick) override;
 
 private:
     struct Word {
@@ -37,7 +35,6 @@ private:
     std::array<Settings::CheatCode, numberOfCheats> codes;
     std::array<Word, 2> words;
     Settings::CheatCode entered{}; // the last eight, the oldest first
-    StickKeys stickKeys;
     State state = State::idle;
     float timer = 0;
 

@@ -303,8 +303,3 @@ void HighScores::keyDown(int key) {
         break;
     }
 }
-
-void HighScores::setAnalogInput(Vec2 stick) {
-    if (const int key = stickKeys.pressed(stick))
-        keyDown(key);
-}

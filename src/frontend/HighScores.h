@@ -7,7 +7,6 @@
 #include "HTTP.h"
 #include "SoundTypes.h"
 #include "Sprite.h"
-#include "StickKeys.h"
 
 #include <array>
 #include <string>
@@ -28,7 +27,6 @@ public:
 
     void tick(float dt) override;
     void keyDown(int key) override;
-    void setAnalogInput(Vec2 stick) override;
 
 private:
     enum class State { closed, menuComes, menu, chosen, waiting, failed, asking, writing, complete };
@@ -42,7 +40,6 @@ private:
     std::array<std::shared_ptr<CvString>, 10> lines;
     std::shared_ptr<CvString> headline, difficultyName;
     std::shared_ptr<ServerContact> contact;
-    StickKeys stickKeys;
     State state = State::closed;
     _typeDifficulty difficulty = _typeDifficulty::none;
     HTTP::ScoreList shown = HTTP::ScoreList::best;

@@ -5,7 +5,6 @@
 
 #include "FrontEndScreen.h"
 #include "Sprite.h"
-#include "StickKeys.h"
 
 #include <array>
 #include <string>
@@ -37,7 +36,6 @@ private:
     std::array<std::shared_ptr<Sprite>, 10> underlines, letters;
     std::shared_ptr<CvString> scoreDigits, timeDigits;
     std::shared_ptr<ServerContact> contact;
-    StickKeys stickKeys;
     ActionRun slide;
     State state = State::closed;
     std::string name; // always ten characters

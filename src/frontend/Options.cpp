@@ -271,11 +271,6 @@ void Options::keyDown(int key) {
         leave(Way::back);
 }
 
-void Options::setAnalogInput(Vec2 stick) {
-    if (const int key = stickKeys.pressed(stick))
-        keyDown(key);
-}
-
 void Options::highlight(int chosen, bool sound) {
     auto& [entries, cursor] = list();
     cursor = chosen;

@@ -7,7 +7,6 @@
 #include "FrontEndScreen.h"
 #include "GameTypes.h"
 #include "Sprite.h"
-#include "StickKeys.h"
 
 #include <array>
 #include <span>
@@ -26,7 +25,6 @@ public:
 
     void tick(float dt) override;
     void keyDown(int key) override;
-    void setAnalogInput(Vec2 stick) override;
 
 private:
     enum class Result { none, game, title };
@@ -45,7 +43,6 @@ private:
     std::vector<std::shared_ptr<CvString>> modeCaptions;
     std::shared_ptr<CvString> difficultyCaption, savedDifficulty, savedScore;
     List modes, savedGame, difficulties;
-    StickKeys stickKeys;
     ActionRun slide; // the last entry's: when it is done, the page is
     Page page = Page::modes;
     Way leaving = Way::none;

@@ -243,12 +243,6 @@ void StageSelect::keyDown(int key) {
     }
 }
 
-void StageSelect::setAnalogInput(Vec2 stick) {
-    const int key = stickKeys.pressed({stick.x, 0});
-    if (key != 0)
-        keyDown(key);
-}
-
 // ---- The boxes
 
 void StageSelect::updateBoxes(float dt) {

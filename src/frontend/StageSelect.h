@@ -7,7 +7,6 @@
 #include "FrameBox.h"
 #include "FrontEndScreen.h"
 #include "GameTypes.h"
-#include "StickKeys.h"
 
 #include <array>
 #include <functional>
@@ -27,7 +26,6 @@ public:
 
     void tick(float dt) override;
     void keyDown(int key) override;
-    void setAnalogInput(Vec2 stick) override;
 
 private:
     // The boxes, in the order in which they are updated.
@@ -52,7 +50,6 @@ private:
     std::shared_ptr<Sprite> goButton, goPicture, goGlow;
     std::shared_ptr<Sprite> nameGround, nameIcon, namePorthole, nameLabel;
     std::shared_ptr<Sprite> horizontalLine, verticalLine;
-    StickKeys stickKeys;
     State state = State::idle;
     _typeStage selected = _typeStage::fire, shown = _typeStage::fire;
     float glowTimer = 0;

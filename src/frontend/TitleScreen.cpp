@@ -232,9 +232,3 @@ void TitleScreen::keyDown(int key) {
         setVisible(false);
     }
 }
-
-void TitleScreen::setAnalogInput(Vec2 stick) {
-    const int key = stickKeys.pressed(stick);
-    if (key == KEY_DPAD_UP || key == KEY_DPAD_DOWN)
-        keyDown(key);
-}

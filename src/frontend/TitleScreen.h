@@ -5,7 +5,6 @@
 
 #include "FrontEndScreen.h"
 #include "Sprite.h"
-#include "StickKeys.h"
 
 #include <array>
 
@@ -47,7 +46,6 @@ public:
 
     void tick(float dt) override;
     void keyDown(int key) override;
-    void setAnalogInput(Vec2 stick) override;
 
 private:
     enum class Choice { none, start, instructions, highScores, quit };
@@ -57,7 +55,6 @@ private:
     std::array<std::shared_ptr<TitleScreen_Lightning>, 2> bolts;
     std::array<std::shared_ptr<Sprite>, 4> buttons;
     std::shared_ptr<CvString> caption;
-    StickKeys stickKeys;
     ActionRun fade;
     Choice choice = Choice::none;
     Scene scene = Scene::hidden;
