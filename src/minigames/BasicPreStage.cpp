@@ -50,14 +50,14 @@ const BasicPreStage::BonusTable BasicPreStage::usualBonus = [] {
     static constexpr Bonus easy[] = {{20, 500}, {25, 250}, {30, 100}, {35, 50}};
     static constexpr Bonus normal[] = {{15, 1000}, {20, 750}, {25, 500}, {30, 100}, {35, 50}};
     static constexpr Bonus hard[] = {{15, 1500}, {20, 1000}, {25, 750}, {30, 500}, {35, 100}, {40, 50}};
-    return BonusTable{easy, normal, hard};
+    return BonusTable{{}, easy, normal, hard};
 }();
 
 const BasicPreStage::BonusTable BasicPreStage::bossBonus = [] {
     static constexpr Bonus easy[] = {{40, 500}, {45, 250}, {50, 100}, {55, 50}};
     static constexpr Bonus normal[] = {{40, 1000}, {45, 750}, {50, 500}, {55, 100}, {60, 50}};
     static constexpr Bonus hard[] = {{40, 1500}, {45, 1000}, {50, 750}, {55, 500}, {60, 100}, {65, 50}};
-    return BonusTable{easy, normal, hard};
+    return BonusTable{{}, easy, normal, hard};
 }();
 
 void BasicPreStage::append(std::shared_ptr<BasicEntity> enemy) {
@@ -175,20 +175,7 @@ void BasicPreStage::showBonus() {
 }
 
 int BasicPreStage::bonusForTime() const {
-    std::span<const Bonus> table;
-    switch (GameControl::getInstance()->getDifficultyLevel()) {
-    case _typeDifficulty::easy:
-        table = bonusTable.easy;
-        break;
-    case _typeDifficulty::normal:
-        table = bonusTable.normal;
-        break;
-    case _typeDifficulty::hard:
-        table = bonusTable.hard;
-        break;
-    default:
-        return 0;
-    }
+    const auto table = bonusTable.now();
     const auto row = std::ranges::find_if(table, [&](const Bonus& bound) { return int(playTime) <= bound.seconds; });
     return row == table.end() ? 0 : row->points;
 }

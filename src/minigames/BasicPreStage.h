@@ -6,6 +6,7 @@
 // left corner of the play area; nothing but the bonus scores.
 
 #include "BasicEntity.h"
+#include "ByDifficulty.h"
 #include "CvString.h"
 
 #include <memory>
@@ -30,9 +31,7 @@ protected:
     struct Bonus {
         int seconds, points; // up to and including that many whole seconds of play
     };
-    struct BonusTable {
-        std::span<const Bonus> easy, normal, hard;
-    };
+    using BonusTable = ByDifficulty<std::span<const Bonus>>;
     static const BonusTable usualBonus, bossBonus;
 
     BasicPreStage(std::string_view title, const BonusTable& bonusTable, SpriteBatch& batch);
