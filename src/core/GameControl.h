@@ -19,8 +19,8 @@ class SpriteBatch;
 
 class GameControl {
 public:
-    // Reads the saved file and loads the main batch; needs the engine, with its design size set, and HTTP. Without a
-    // host app the player has no name and no known controller family.
+    // Reads the saved file and loads the main batch; needs the engine and HTTP. Without a host app the player has no
+    // name and no known controller family.
     explicit GameControl(HostApp* host = nullptr);
     ~GameControl();
     GameControl(const GameControl&) = delete;

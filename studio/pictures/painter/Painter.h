@@ -2,10 +2,9 @@
 
 // Everything a sheet is painted with. In the order in which you will want it:
 //   SpriteSheet.h  named rectangles of a sheet: paint, paintEach, cut
-//   Model.h        solid things with materials, posed and lit. `draw` draws a model as it is; `place` lays it into a
-//   scene
-//                  with a dark rim; `part` does so with a limb that the game turns. Materials: smooth, polished, dull,
-//                  glowing, plated, riveted, fluted, enamel, stone
+//   Model.h        solid things with materials, posed and lit. `draw` draws a model as it is; `place` lays it into
+//                  a scene with a dark rim; `part` does so with a limb that the game turns. Materials: smooth,
+//                  polished, dull, glowing, plated, riveted, fluted, enamel, stone
 //   Shape.h        the solid shapes themselves: sphere, box, plate, limb, lathe, shard (a crystal) ...
 //   Vector.h       poses: moved, turned, sized, `onBone` for parts that hang on each other
 //   Shots.h        the one language of shots: shots::player, enemyShot, enemyBeam
@@ -20,8 +19,7 @@
 //   Letters.h      words, small and crisp or large in metal
 //   TileMap.h      large pictures cut into tile maps
 //   Canvas.h       pixels, lines, discs, outlines, halos, mirrored and cut pictures; `lay` puts one picture over
-//   another
-//                  as the game does: turned, mirrored, stretched, tinted
+//                  another as the game does: turned, mirrored, stretched, tinted
 //   Noise.h        chance and patterns
 // Ramps of your own may have any name, sky and steel too: the painter's words for them stand in namespace painter and
 // are found through the canvas or ramp that they are given. Where your word hides one, say painter::sky(canvas, sky).
