@@ -76,10 +76,10 @@ public:
         pilot.setImmortal(true);
         pilot.setPath(request.arrow);
         pilot.setWeapon(request.weapon);
-        if (inLastBattle())
-            pilot.visitTheMaster(request.difficulty);
-        else
+        if (!inLastBattle())
             pilot.visit(_typeStage(request.world), request.difficulty);
+        else if (!pilot.visitTheMaster(request.difficulty))
+            throw std::runtime_error("the last battle doesn't begin");
     }
 
     void fly() {

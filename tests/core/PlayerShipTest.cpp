@@ -227,8 +227,9 @@ TEST_F(PlayerShipTest, HeatAndCold) {
 
     const int lives = game.getLives();
     surroundings = [&] { ship.addColdSources(10); };
-    while (ship.getState() == entitystates::active)
-        rest(0.05f);
+    for (float time = 0; time < 20 && ship.getState() == entitystates::active; time += tickSeconds)
+        rest(tickSeconds);
+    ASSERT_NE(ship.getState(), entitystates::active);
     EXPECT_TRUE(sounds.soundIsPlaying(soundfxtypes::shipdiecold));
     EXPECT_FALSE(isRegistered()); // nothing can kill it once more
     EXPECT_EQ(game.getLives(), lives - 1);

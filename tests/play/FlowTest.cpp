@@ -93,26 +93,13 @@ TEST_F(FlowTest, TheLastBattleEndsWithTheGameAndBeginsAnewWithAContinue) {
     pilot.visit(_typeStage::planet, _typeDifficulty::normal);
     auto& control = *GameControl::getInstance();
     control.setStageAsCompleted(_typeStage::planet); // so a continue leads straight into the battle
-    const auto loseAndAnswer = [&](int key) {
-        control.zeroScore();
-        while (!control.gameOver())
-            control.loseLife();
-        while (!flowIs(flowstates::continueCountdown))
-            run.play(0.1);
-        while (flowIs(flowstates::continueCountdown)) {
-            run.tap(key);
-            run.play(0.1);
-        }
-    };
     for (int battle = 0; battle < 2; battle++) {
         run.play(5);
-        loseAndAnswer(KEY_CONFIRM);
-        ASSERT_TRUE(flowIs(flowstates::finalBattle));
+        ASSERT_EQ(pilot.loseAndAnswer(KEY_CONFIRM), flowstates::finalBattle);
     }
     run.play(1);
     EXPECT_FALSE(Starfield::getInstance()->readyToReleasePlanetStage());
-    loseAndAnswer(KEY_BACK);
-    ASSERT_TRUE(flowIs(flowstates::title));
+    ASSERT_EQ(pilot.loseAndAnswer(KEY_BACK), flowstates::title);
     control.reset(); // as a new game does
     run.play(30);
     EXPECT_TRUE(UI::getInstance()->lifeBarIsReady()); // nobody fights behind the menus

@@ -5,7 +5,7 @@ namespace {
 class LastBattleTest : public PlayTest, public testing::WithParamInterface<_typeDifficulty> {};
 
 TEST_P(LastBattleTest, IsWonAndLeadsToTheEnding) {
-    pilot.visitTheMaster(GetParam());
+    ASSERT_TRUE(pilot.visitTheMaster(GetParam()));
     pilot.setImmortal(true);
     ASSERT_TRUE(pilot.playUntil([&] { return flowIs(flowstates::ending); }, 600));
     EXPECT_TRUE(GameControl::getInstance()->gameIsEnded());
@@ -13,12 +13,11 @@ TEST_P(LastBattleTest, IsWonAndLeadsToTheEnding) {
 }
 
 TEST_F(PlayTest, TheLastBattleIsWonAfterOneThatWasLost) {
-    pilot.visitTheMaster(_typeDifficulty::normal);
+    ASSERT_TRUE(pilot.visitTheMaster(_typeDifficulty::normal));
     pilot.setImmortal(true);
     const auto gridFlips = [] { return SoundControl::getInstance()->soundIsPlaying(soundfxtypes::mastergridflip); };
     ASSERT_TRUE(pilot.playUntil(gridFlips, 300));
-    GameControl::getInstance()->zeroScore(); // no name to enter
-    pilot.loseToTheMaster();
+    ASSERT_EQ(pilot.loseAndAnswer(KEY_CONFIRM), flowstates::finalBattle);
     EXPECT_FALSE(gridFlips());
     ASSERT_TRUE(pilot.playUntil([&] { return flowIs(flowstates::ending); }, 600));
 }

@@ -51,20 +51,26 @@ void Pilot::visit(_typeStage world, _typeDifficulty difficulty, int worldsBefore
     session.game().visit(world);
 }
 
-void Pilot::visitTheMaster(_typeDifficulty difficulty) {
+bool Pilot::visitTheMaster(_typeDifficulty difficulty) {
     visit(_typeStage::planet, difficulty);
     GameControl::getInstance()->setStageAsCompleted(_typeStage::planet);
-    loseToTheMaster();
+    return loseAndAnswer(KEY_CONFIRM) == flowstates::finalBattle;
 }
 
-void Pilot::loseToTheMaster() {
-    while (!GameControl::getInstance()->gameOver())
-        GameControl::getInstance()->loseLife();
-    do {
+flowstates Pilot::loseAndAnswer(int key) {
+    auto& control = *GameControl::getInstance();
+    control.zeroScore();
+    while (!control.gameOver())
+        control.loseLife();
+    const auto isAsked = [&] { return session.game().flowState() == flowstates::continueCountdown; };
+    for (int tries = 0; tries < 200 && !isAsked(); tries++)
         run.play(0.1);
-        if (session.game().flowState() == flowstates::continueCountdown)
-            run.tap(KEY_CONFIRM);
-    } while (session.game().flowState() != flowstates::finalBattle);
+    for (int tries = 0; tries < 100 && isAsked(); tries++) {
+        run.tap(key);
+        if (isAsked())
+            run.play(0.1);
+    }
+    return session.game().flowState();
 }
 
 bool Pilot::playUntil(const std::function<bool()>& done, double seconds) {

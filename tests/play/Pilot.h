@@ -17,9 +17,12 @@ public:
     // there is no short game on the way.
     void visit(_typeStage world, _typeDifficulty difficulty, int worldsBefore = 5);
 
-    // Comes straight to the last battle, with a continue after all worlds.
-    void visitTheMaster(_typeDifficulty difficulty);
-    void loseToTheMaster(); // and begins that battle anew
+    // Comes straight to the last battle, with a continue after all worlds; false when it doesn't begin.
+    [[nodiscard]] bool visitTheMaster(_typeDifficulty difficulty);
+
+    // Loses the game, without a score to enter, and answers with that key whether it goes on. Returns what the flow
+    // does then, or where it is stuck.
+    [[nodiscard]] flowstates loseAndAnswer(int key);
 
     // Plays until that is so; false when the time (seconds of the game) runs out first or the game ends itself.
     bool playUntil(const std::function<bool()>& done, double seconds);

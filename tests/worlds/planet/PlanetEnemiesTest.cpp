@@ -32,6 +32,12 @@ protected:
                 collisions.checkImpacts(collidableareatypes::enemy, harmlessToEnemies);
             });
     }
+
+    bool liveUntilItShoots(Enemy& enemy) {
+        for (float time = 0; time < 30 && areas(enemyShot) == 0; time += tickSeconds)
+            liveOn(enemy, tickSeconds);
+        return areas(enemyShot) > 0;
+    }
 };
 
 TEST_F(PlanetEnemiesTest, RocksRushAtEachOtherPairByPair) {
@@ -126,8 +132,7 @@ TEST_F(PlanetEnemiesTest, ABallOfLightningSplitsAlongItsAxes) {
     for (const auto& expected : cases) {
         SCOPED_TRACE(int(expected.corner));
         send(ball, {}, Enemy_LightningBolt::strike(expected.corner, 240, -180));
-        while (areas(enemyShot) == 0)
-            liveOn(ball, tickSeconds);
+        ASSERT_TRUE(liveUntilItShoots(ball));
         EXPECT_EQ(areas(enemy), 0);
         liveOn(ball, 0.4f);
         auto halves = all(enemyShot);
@@ -167,8 +172,7 @@ TEST_F(PlanetEnemiesTest, AnArrowSpreadsItsDartsAndFliesOnEmpty) {
         SCOPED_TRACE(int(expected.edge));
         send(arrow, {}, Enemy_SplittingArrow::from(expected.edge, 240, -180));
         EXPECT_FALSE(arrow.isOnscreen());
-        while (areas(enemyShot) == 0)
-            liveOn(arrow, tickSeconds);
+        ASSERT_TRUE(liveUntilItShoots(arrow));
         EXPECT_EQ(arrow.isHit(5), hitstyle::ineffective);
         const Rect body = all(enemy).front().rect;
         EXPECT_EQ(body.size(), (Size{expected.body.width, -expected.body.height}));

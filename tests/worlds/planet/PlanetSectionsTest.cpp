@@ -112,7 +112,7 @@ TEST_F(PlanetSectionsTest, AShipLostInTheCaveComesBackInTheOpen) {
     game.setDifficultyLevel(_typeDifficulty::normal);
     const auto section = enter<PlanetD_MetallicSea>();
     const Node& cave = *section->getEnemy(1)->entSprite()->parent();
-    while (section->getState() == sectionstates::active) {
+    while (section->getState() == sectionstates::active && clock < 250) {
         play(tickSeconds, [&](float dt) { section->tick(dt); });
         if (section->getSectionTime() < 15)
             continue;
@@ -120,6 +120,7 @@ TEST_F(PlanetSectionsTest, AShipLostInTheCaveComesBackInTheOpen) {
         const Vec2 place = (ship.getCollisionPosition() - CollidableArea::getCollisionPosition(cave)) / 32;
         ASSERT_TRUE(isOpen(place.x, -place.y)) << section->getSectionTime();
     }
+    EXPECT_NE(section->getState(), sectionstates::active);
 }
 
 }

@@ -106,12 +106,13 @@ TEST_F(TheMasterTest, CanOnlyBeHarmedInTheFight) {
     EXPECT_EQ(master->getHealth(), whole - 20);
 
     master->setHealth(160);
-    while (!sounds.soundIsPlaying(soundfxtypes::mastergridappears))
-        fight(0.05f);
+    while (!sounds.soundIsPlaying(soundfxtypes::mastergridappears) && clock < 60)
+        fight(tickSeconds);
     shootAtHands(10);
     EXPECT_EQ(master->getHealth(), 160);
-    while (count(gridAttacks) == 0)
-        fight(0.05f);
+    while (count(gridAttacks) == 0 && clock < 60)
+        fight(tickSeconds);
+    ASSERT_LT(clock, 60);
     shootAtHands(10);
     EXPECT_EQ(master->getHealth(), 140);
 }
@@ -123,7 +124,8 @@ TEST_F(TheMasterTest, HarmsNobodyOnceHeHasFallen) {
         if (i > 15)
             master->setHealth(std::min(master->getHealth(), 150));
         fight(0.37f * float(i));
-        while (master->getHealth() > 0) {
+        for (float time = 0; master->getHealth() > 0; time += tickSeconds) {
+            ASSERT_LT(time, 60) << i;
             fight(tickSeconds);
             shootAtHands(1000);
         }

@@ -66,10 +66,11 @@ TEST_F(WaterCreaturesTest, ADragonflyHasTenEggsAndLaysNoneOutOfSight) {
     send(dragonfly, {300, -100}, pause(1).fire());
     dragonfly.insertLeg(pause(2.4f).fire());
     int most = 0;
-    while (dragonfly.getState() != entitystates::idle) {
+    while (dragonfly.getState() != entitystates::idle && clock < 60) {
         live(dragonfly, tickSeconds);
         most = std::max(most, areas(enemy));
     }
+    EXPECT_EQ(dragonfly.getState(), entitystates::idle);
     EXPECT_EQ(most, 1 + 10);
 }
 
