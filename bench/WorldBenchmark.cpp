@@ -4,8 +4,6 @@
 
 #include "../tests/play/Pilot.h"
 #include "BasicStage.h"
-#include "HostApp.h"
-#include "Settings.h"
 #include "TemporaryFolder.h"
 #include "WaitUntilDrawn.h"
 
@@ -39,12 +37,6 @@ struct Moment {
     int section = -1;
 };
 
-class Player : public HostApp {
-public:
-    int getPlatform() override { return 1; }
-    std::string getUsername() override { return "pilot"; }
-};
-
 double millisecondsOf(const auto& work) {
     const auto start = std::chrono::steady_clock::now();
     work();
@@ -59,10 +51,8 @@ void draw(OffscreenRun& run) {
 // Returns whether the world was flown to its end.
 bool fly(_typeStage world, int path, std::vector<Moment>& moments, bool drawn) {
     const TemporaryFolder folder;
-    OffscreenRun run({.writable = folder.path()});
-    Player player;
-    Session session(player, {"", "sixteen letters!", {}});
-    Pilot pilot(run, session);
+    PilotedGame game({.writable = folder.path()});
+    auto& [run, host, session, pilot] = game;
     pilot.visit(world, _typeDifficulty::hard);
     pilot.setImmortal(true);
     pilot.setPath(path);

@@ -4,9 +4,7 @@
 
 #include "BasicStage.h"
 #include "CommandLine.h"
-#include "HostApp.h"
 #include "Pilot.h"
-#include "Settings.h"
 #include "TemporaryFolder.h"
 
 #include <algorithm>
@@ -64,15 +62,9 @@ struct Request {
     }
 };
 
-class Player : public HostApp {
-public:
-    int getPlatform() override { return 2; }
-    std::string getUsername() override { return "look"; }
-};
-
 class Flight {
 public:
-    explicit Flight(const Request& request) : request(request), run(request.line.offscreenOptions(folder.path())) {
+    explicit Flight(const Request& request) : request(request), game(request.line.offscreenOptions(folder.path())) {
         pilot.setImmortal(true);
         pilot.setPath(request.arrow);
         pilot.setWeapon(request.weapon);
@@ -104,10 +96,10 @@ public:
 private:
     const Request& request;
     const TemporaryFolder folder;
-    OffscreenRun run;
-    Player player;
-    Session session{player, {"", "sixteen letters!", {}}};
-    Pilot pilot{run, session};
+    PilotedGame game;
+    OffscreenRun& run = game.run;
+    Session& session = game.session;
+    Pilot& pilot = game.pilot;
     std::string section;
     bool counting = false;
     double began = 0;

@@ -7,23 +7,17 @@
 #include "EffectsControl.h"
 #include "GameControl.h"
 #include "HTTP.h"
-#include "HostApp.h"
 #include "OffscreenRun.h"
 #include "Settings.h"
 #include "SoundControl.h"
 #include "Sprite.h"
 #include "TemporaryFolder.h"
+#include "TestHost.h"
 
 #include <gtest/gtest.h>
 
 #include <functional>
 #include <string>
-
-class TestHost : public HostApp {
-public:
-    int getPlatform() override { return 2; }
-    std::string getUsername() override { return "tester"; }
-};
 
 class CoreTest : public testing::Test {
 protected:

@@ -3,8 +3,10 @@
 // Plays the game by its controller as a person would: holds fire, stays where enemies can be hit, picks up what is
 // released and keeps out of the way of everything that the collision registry holds after a tick.
 
+#include "../core/TestHost.h"
 #include "OffscreenRun.h"
 #include "Session.h"
+#include "Settings.h"
 
 #include <functional>
 #include <map>
@@ -60,4 +62,15 @@ private:
     std::vector<Threat> threats();
     float danger(const std::vector<Threat>& threats, Vec2 ship, Vec2 push) const;
     Vec2 placeToBe(Vec2 ship);
+};
+
+// The whole game off-screen, with a pilot at the controls.
+struct PilotedGame {
+    explicit PilotedGame(const OffscreenRun::Options& options) : run(options) {}
+
+    OffscreenRun run;
+    TestHost host;
+    static constexpr auto up = directions::up; // eight times continues a lost game at once
+    Session session{host, {"", "sixteen letters!", {{{up, up, up, up, up, up, up, up}}}}};
+    Pilot pilot{run, session};
 };

@@ -18,15 +18,6 @@ struct Adventure {
     int width;                      // of the window, which is 640 high
 };
 
-struct Program {
-    Program(int width, const std::filesystem::path& folder) : run({.width = width, .writable = folder}) {}
-
-    OffscreenRun run;
-    TestHost host;
-    Session session{host, {"", "sixteen letters!", {}}};
-    Pilot pilot{run, session};
-};
-
 std::size_t nodesBelow(const Node& node) {
     std::size_t number = node.children().size();
     for (const auto& child : node.children())
@@ -36,7 +27,9 @@ std::size_t nodesBelow(const Node& node) {
 
 class WholeGameTest : public testing::TestWithParam<Adventure> {
 protected:
-    void SetUp() override { program.emplace(GetParam().width, folder.path()); }
+    void startProgram() {
+        program.emplace(OffscreenRun::Options{.width = GetParam().width, .writable = folder.path()});
+    }
 
     bool flowIs(flowstates state) const { return program->session.game().flowState() == state; }
 
@@ -91,12 +84,13 @@ protected:
     }
 
     TemporaryFolder folder;
-    std::optional<Program> program;
+    std::optional<PilotedGame> program;
     std::size_t nodes = 0;
 };
 
 TEST_P(WholeGameTest, IsPlayedFromTheOpeningToTheTitle) {
     const auto& [name, difficulty, worlds, path, width] = GetParam();
+    startProgram();
     ASSERT_NO_FATAL_FAILURE(waitFor(flowstates::title, 200));
     ASSERT_NO_FATAL_FAILURE(waitFor(flowstates::options, 20, KEY_CONFIRM));
     choose(0); // progress is saved
@@ -106,8 +100,7 @@ TEST_P(WholeGameTest, IsPlayedFromTheOpeningToTheTitle) {
         ASSERT_NO_FATAL_FAILURE(fly(worlds[i])) << i;
 
     const int score = GameControl::getInstance()->getScore();
-    program.reset();
-    program.emplace(width, folder.path());
+    startProgram();
     ASSERT_NO_FATAL_FAILURE(waitFor(flowstates::options, 60, KEY_CONFIRM));
     choose(0);
     choose(0); // CONTINUE

@@ -60,6 +60,19 @@ protected:
     }
     virtual void afterTick(StageSection&) {} // for whoever shoots or watches meanwhile
 
+    // Its boss, the last of its enemies, comes at that second. Then, or when it begins to fight, the others have come
+    // and gone so often.
+    void expectBoss(StageSection& section, float seconds, int lives, float untilItFights = 0) {
+        const BasicEntity& boss = *section.getEnemy(section.getNumEnemies() - 1);
+        const auto tick = [&](float dt) { section.tick(dt); };
+        for (float time = 0; time < 100 && boss.getState() != entitystates::active; time += tickSeconds)
+            play(tickSeconds, tick);
+        EXPECT_NEAR(section.getSectionTime(), seconds, 0.15);
+        play(untilItFights, tick);
+        EXPECT_EQ(boss.getState(), entitystates::active);
+        EXPECT_EQ(livesLived(section), lives);
+    }
+
     // How often its enemies have come and gone.
     static int livesLived(const StageSection& section) {
         int lives = 0;

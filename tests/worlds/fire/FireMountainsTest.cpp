@@ -32,24 +32,12 @@ protected:
 
 // Everybody that the scripts hold comes and goes, and the next section may enter in time.
 TEST_F(FireMountainsTest, TheyTakeTheirCourse) {
-    const struct {
-        _typeDifficulty difficulty;
-        float seconds;
-        int lives;
-    } cases[] = {{_typeDifficulty::beginner, 29, 23},
-                 {_typeDifficulty::easy, 49, 26},
-                 {_typeDifficulty::normal, 60, 31},
-                 {_typeDifficulty::hard, 60, 22}};
-    ship.setPosition({-1000, -180}); // out of everybody's way
-    for (const auto& [difficulty, seconds, lives] : cases) {
-        SCOPED_TRACE(int(difficulty));
-        game.setDifficultyLevel(difficulty);
-        Fire_CommonBackground sky;
-        auto mountains = enter<FireA_Mountains>(sky);
-        EXPECT_NEAR(playUntil(sectionstates::exiting, *mountains), seconds, 0.3);
-        playUntil(sectionstates::done, *mountains);
-        EXPECT_EQ(livesLived(*mountains), lives);
-    }
+    Fire_CommonBackground sky;
+    expectCourses<FireA_Mountains>({{_typeDifficulty::beginner, 29, 23},
+                                    {_typeDifficulty::easy, 49, 26},
+                                    {_typeDifficulty::normal, 60, 31},
+                                    {_typeDifficulty::hard, 60, 22}},
+                                   sky);
 }
 
 TEST_F(FireMountainsTest, AShieldHoldsUntilItsLastPieceBreaks) {

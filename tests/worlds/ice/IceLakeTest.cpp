@@ -13,31 +13,19 @@ namespace {
 using enum collidableareatypes;
 using enum _typeDifficulty;
 
-class IceLakeTest : public SectionTest {
-protected:
-    template <class Lake>
-    void waitForTheBoss(_typeDifficulty difficulty, int lives, float bossTime) {
+TEST_F(SectionTest, EverybodyGoesBeforeTheBossFights) {
+    const Course cases[] = {{beginner, 31, 16}, {easy, 57, 22}, {normal, 52, 22}, {hard, 55, 25}};
+    for (const auto& [difficulty, seconds, lives] : cases) {
         SCOPED_TRACE(int(difficulty));
         game.setDifficultyLevel(difficulty);
-        auto lake = enter<Lake>();
-        const BasicEntity& boss = *lake->getEnemy(lake->getNumEnemies() - 1);
-        const auto tick = [&](float dt) { lake->tick(dt); };
-        play(bossTime - 0.1f, tick);
-        EXPECT_EQ(boss.getState(), entitystates::scheduled);
-        play(0.3f, tick);
-        EXPECT_EQ(boss.getState(), entitystates::active);
-        play(10, tick);
-        EXPECT_EQ(livesLived(*lake), lives);
-        EXPECT_FALSE(lake->bossIsDying() || lake->bossIsDead());
+        std::shared_ptr<StageSection> lake;
+        if (difficulty == beginner)
+            lake = enter<IceC_Beginner_IcyLake>();
+        else
+            lake = enter<IceD_IcyLake>();
+        expectBoss(*lake, seconds, lives, 10);
         lake->removeFromParent();
     }
-};
-
-TEST_F(IceLakeTest, EverybodyGoesBeforeTheBossFights) {
-    waitForTheBoss<IceC_Beginner_IcyLake>(beginner, 16, 31);
-    waitForTheBoss<IceD_IcyLake>(easy, 22, 57);
-    waitForTheBoss<IceD_IcyLake>(normal, 22, 52);
-    waitForTheBoss<IceD_IcyLake>(hard, 25, 55);
 }
 
 class IceBossTest : public EnemyTest {

@@ -15,31 +15,23 @@ using enum collidableareatypes;
 
 // Everything that the scripts hold comes and goes. Only then the boss comes.
 TEST_F(SectionTest, TheBossOfTheDunesWaitsUntilItIsAlone) {
-    const struct {
-        _typeDifficulty difficulty;
-        float bossSeconds;
-        int lives;
-    } cases[] = {
+    const Course cases[] = {
         {_typeDifficulty::beginner, 33, 21}, // the last missile is on its way
         {_typeDifficulty::easy, 50.7f, 28},
         {_typeDifficulty::normal, 52.2f, 27},
         {_typeDifficulty::hard, 59.7f, 30},
     };
     ship.setPosition({-1000, -180}); // out of everybody's way
-    for (const auto& expected : cases) {
-        SCOPED_TRACE(int(expected.difficulty));
-        game.setDifficultyLevel(expected.difficulty);
-        auto storm = std::make_shared<WastelandB_Storm>();
+    for (const auto& [difficulty, seconds, lives] : cases) {
+        SCOPED_TRACE(int(difficulty));
+        game.setDifficultyLevel(difficulty);
+        const WastelandB_Storm storm;
         std::shared_ptr<StageSection> dunes;
-        if (expected.difficulty == _typeDifficulty::beginner)
+        if (difficulty == _typeDifficulty::beginner)
             dunes = enter<WastelandC_Beginner_Dunes>();
         else
-            dunes = enter<WastelandD_Dunes>(*storm);
-        const BasicEntity& boss = *dunes->getEnemy(dunes->getNumEnemies() - 1);
-        while (boss.getState() != entitystates::active && dunes->getSectionTime() < 100)
-            play(tickSeconds, [&](float dt) { dunes->tick(dt); });
-        EXPECT_NEAR(dunes->getSectionTime(), expected.bossSeconds, 0.3);
-        EXPECT_EQ(livesLived(*dunes), expected.lives);
+            dunes = enter<WastelandD_Dunes>(storm);
+        expectBoss(*dunes, seconds, lives);
     }
 }
 

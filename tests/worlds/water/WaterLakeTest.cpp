@@ -17,23 +17,19 @@ using enum collidableareatypes;
 // Nearly everybody that the scripts hold has gone when the boss comes, and nobody came
 // before the jungle had slid away.
 TEST_F(SectionTest, TheBossOfTheLakeComesLast) {
-    const struct {
-        _typeDifficulty difficulty;
-        float bossSeconds;
-        int lives;
-    } cases[] = {
+    const Course cases[] = {
         {_typeDifficulty::beginner, 49, 22},
         {_typeDifficulty::easy, 51, 22},
         {_typeDifficulty::normal, 53.5f, 23},
         {_typeDifficulty::hard, 59, 40},
     };
     ship.setPosition({-1000, -180}); // out of everybody's way
-    for (const auto& expected : cases) {
-        SCOPED_TRACE(int(expected.difficulty));
-        game.setDifficultyLevel(expected.difficulty);
+    for (const auto& [difficulty, seconds, lives] : cases) {
+        SCOPED_TRACE(int(difficulty));
+        game.setDifficultyLevel(difficulty);
         const WaterA_Battleship fork;
         std::shared_ptr<StageSection> jungle, lake;
-        if (expected.difficulty == _typeDifficulty::beginner) {
+        if (difficulty == _typeDifficulty::beginner) {
             lake = enter<WaterC_Beginner_Lake>();
         } else {
             auto river = enter<WaterC_Jungle>(fork);
@@ -43,11 +39,7 @@ TEST_F(SectionTest, TheBossOfTheLakeComesLast) {
             EXPECT_EQ(lake->getSectionTime(), 0);
             jungle->exit();
         }
-        const BasicEntity& boss = *lake->getEnemy(lake->getNumEnemies() - 1);
-        while (boss.getState() != entitystates::active && lake->getSectionTime() < 100)
-            play(tickSeconds, [&](float dt) { lake->tick(dt); });
-        EXPECT_NEAR(lake->getSectionTime(), expected.bossSeconds, 0.2);
-        EXPECT_EQ(livesLived(*lake), expected.lives);
+        expectBoss(*lake, seconds, lives);
     }
 }
 
