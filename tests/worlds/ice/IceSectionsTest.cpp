@@ -88,7 +88,7 @@ TEST_F(IceSectionsTest, CavesAreSolidAboveAndBelow) {
         else
             cave = enter<IceC2_CryoBase>();
         float from = 0, time = 0, touched = 0;
-        const float length = playUntil(sectionstates::done, *cave, [&] {
+        const float length = playUntil(sectionstates::done, *cave, [&, solid = solid] {
             time += tickSeconds;
             if (!touchesRock(240) || !touchesRock(40) || time > solid + 3)
                 return;
