@@ -322,13 +322,11 @@ void PlayerShip::setCurrentWeapon(playerweapontypes weaponType) {
 void PlayerShip::resetWeapons() {
     for (PlayerWeapon* each : weapons)
         each->setLevel(1);
-    tellWeaponLevels();
 }
 
 void PlayerShip::powerUpAllWeapons() {
     for (PlayerWeapon* each : weapons)
         each->setLevel(PlayerWeapon::highestLevel);
-    tellWeaponLevels();
 }
 
 void PlayerShip::killAllShots() {
@@ -340,16 +338,6 @@ PlayerShip::WeaponLevels PlayerShip::getWeaponLevels() const {
     WeaponLevels levels{};
     std::transform(weapons.begin(), weapons.end(), levels.begin(), [](const auto* each) { return each->getLevel(); });
     return levels;
-}
-
-void PlayerShip::setWeaponLevelsListener(std::function<void(const WeaponLevels&)> listener) {
-    weaponLevelsListener = std::move(listener);
-    tellWeaponLevels();
-}
-
-void PlayerShip::tellWeaponLevels() {
-    if (weaponLevelsListener)
-        weaponLevelsListener(getWeaponLevels());
 }
 
 void PlayerShip::openFire() {
@@ -458,7 +446,6 @@ void PlayerShip::pickPowerUp() {
     } else {
         SoundControl::getInstance()->muteAndPlaySound(soundfxtypes::powerup);
         weapon().levelUp();
-        tellWeaponLevels();
     }
 }
 

@@ -12,7 +12,6 @@
 #include "PlayerStraightShot.h"
 
 #include <array>
-#include <functional>
 
 class PlayerShip : public BasicEntity {
 public:
@@ -40,8 +39,6 @@ public:
     void powerUpAllWeapons();
     void killAllShots();
     WeaponLevels getWeaponLevels() const;
-    // Whoever shows the levels is told at once and whenever they change.
-    void setWeaponLevelsListener(std::function<void(const WeaponLevels&)> listener);
     bool isFiring() const { return firing; }
 
     // Forces, in units of the stick's full push. They last one tick: whoever pulls, pulls anew in every tick.
@@ -80,7 +77,6 @@ private:
     };
 
     PlayerWeapon& weapon() { return *weapons[static_cast<int>(currentWeapon)]; }
-    void tellWeaponLevels();
     void openFire();
     void ceaseFire();
 
@@ -110,7 +106,6 @@ private:
     PlayerSeekerShot seekerShot;
     PlayerSpyralShot spiralShot;
     std::array<PlayerWeapon*, numberOfWeapons> weapons{&straightShot, &rearShot, &seekerShot, &spiralShot};
-    std::function<void(const WeaponLevels&)> weaponLevelsListener;
     std::shared_ptr<Sprite> glow, flame, sparks;
 
     playerweapontypes currentWeapon = playerweapontypes::straight;

@@ -78,10 +78,8 @@ void PlayerShip::dieWithStyle(_typeDeath style) {
     animationClock = 0;
 
     GameControl::getInstance()->loseLife();
-    if (!GameControl::getInstance()->gameOver()) {
+    if (!GameControl::getInstance()->gameOver())
         weapon().setLevel(1);
-        tellWeaponLevels();
-    }
 }
 
 void PlayerShip::tickDeath(float dt) {

@@ -293,6 +293,7 @@ void Game::steerShip(float dt) {
     ship.tick(dt);
     statusBar.setTemperature(ship.getShipTemperature());
     statusBar.setBoost(ship.getShipBoost());
+    statusBar.setWeaponLevels(ship.getWeaponLevels());
     ui.tickStatusBar(dt);
 }
 

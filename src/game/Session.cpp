@@ -8,8 +8,6 @@ Session::Session(HostApp& host, const Settings& settings)
       ui(std::make_shared<UI>()),
       effects(control.getMainBatchNode()),
       ship(*control.getMainBatchNode()) {
-    ship.setWeaponLevelsListener(
-        [this](const PlayerShip::WeaponLevels& levels) { ui->getStatusBar().setWeaponLevels(levels); });
     hub = std::make_shared<Starfield>();
     scene = std::make_shared<Game>(settings);
     Engine::get().runScene(scene);

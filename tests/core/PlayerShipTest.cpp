@@ -288,16 +288,14 @@ TEST_F(PlayerShipTest, NoWallCarriesItOutOfThePlayField) {
 }
 
 TEST_F(PlayerShipTest, PowerUps) {
-    PlayerShip::WeaponLevels told{};
-    ship.setWeaponLevelsListener([&](const PlayerShip::WeaponLevels& levels) { told = levels; });
-    EXPECT_EQ(told, (PlayerShip::WeaponLevels{1, 1, 1, 1}));
+    EXPECT_EQ(ship.getWeaponLevels(), (PlayerShip::WeaponLevels{1, 1, 1, 1}));
     ship.setCurrentWeapon(playerweapontypes::seeker);
     ship.isHit(shiphit::powerUp);
     ship.isHit(shiphit::powerUp);
-    EXPECT_EQ(told, (PlayerShip::WeaponLevels{1, 1, 3, 1}));
+    EXPECT_EQ(ship.getWeaponLevels(), (PlayerShip::WeaponLevels{1, 1, 3, 1}));
     EXPECT_EQ(game.getScore(), 0);
     ship.isHit(shiphit::powerUp); // full, but others are not
-    EXPECT_EQ(told, (PlayerShip::WeaponLevels{1, 1, 3, 1}));
+    EXPECT_EQ(ship.getWeaponLevels(), (PlayerShip::WeaponLevels{1, 1, 3, 1}));
     EXPECT_EQ(game.getScore(), 500);
 
     const int lives = game.getLives();
@@ -307,7 +305,7 @@ TEST_F(PlayerShipTest, PowerUps) {
     ship.isHit(shiphit::extraShip);
     EXPECT_EQ(game.getLives(), lives + 2);
     ship.dieWithStyle(_typeDeath::destroyed);
-    EXPECT_EQ(told, (PlayerShip::WeaponLevels{3, 3, 1, 3}));
+    EXPECT_EQ(ship.getWeaponLevels(), (PlayerShip::WeaponLevels{3, 3, 1, 3}));
 }
 
 TEST_F(PlayerShipTest, ReentryGlowsAndFades) {
