@@ -66,7 +66,9 @@ public:
         const bool up = std::fmod(time, 4) < 2;
         ship->setInput(up ? directions::up : directions::down, {0, 1}, true, false);
         ship->tick(tickSeconds);
-        checkCollisions();
+        collisions.checkImpacts(impactpairs::ofShip);
+        collisions.checkImpacts(impactpairs::untilGameOver);
+        collisions.checkImpacts(impactpairs::withoutPlayer);
         effects.checkEffects(time);
         if (game.getLives() < 2)
             game.earnLife();
@@ -82,21 +84,6 @@ private:
         enemy.insertLeg(pause(0.5f));
         enemy.insertLeg(move(-600, 0));
         enemy.spawn();
-    }
-
-    // The pairs of roles that the game's flow asks for.
-    void checkCollisions() {
-        using enum collidableareatypes;
-        for (const auto type : {slidingWall, enemy, destructibleShot, enemyShot, background, weakPointPart, item})
-            collisions.checkImpacts(playerShip, type);
-        for (const auto type : {background, slidingWall, weakPointPart, enemy, destructibleShot})
-            collisions.checkImpacts(playerShot, type);
-        collisions.checkImpacts(lethalObstacle, playerShip);
-        collisions.checkImpacts(lethalObstacle, playerShot);
-        collisions.checkImpacts(boostableObstacle, playerShip);
-        collisions.checkImpacts(enemy, harmfulToEnemies);
-        collisions.checkImpacts(enemy, harmlessToEnemies);
-        collisions.checkImpacts(enemyShot, background);
     }
 
     const TemporaryFolder folder;

@@ -90,6 +90,11 @@ void CollisionControl::checkImpacts(collidableareatypes first, collidableareatyp
     }
 }
 
+void CollisionControl::checkImpacts(std::span<const impactpairs::Pair> pairs) {
+    for (const auto& [first, second] : pairs)
+        checkImpacts(first, second);
+}
+
 // By value: what is told to the parties may move the entries.
 void CollisionControl::contact(ImpactAreaEntry first, ImpactAreaEntry second) {
     using enum collidableareatypes;

@@ -8,6 +8,8 @@
 
 #include <array>
 #include <memory>
+#include <span>
+#include <utility>
 #include <vector>
 
 // Rectangles hang down from their top left corner (negative height). A line runs from its origin to origin + size.
@@ -17,6 +19,21 @@ struct ImpactAreaEntry {
     Rect rect;
     impactarea shape;
 };
+
+// The pairs of roles that the flow asks for in each tick, in this order.
+namespace impactpairs {
+using enum collidableareatypes;
+using Pair = std::pair<collidableareatypes, collidableareatypes>;
+inline constexpr Pair ofShip[] = {{playerShip, slidingWall}, {playerShip, enemy},      {playerShip, destructibleShot},
+                                  {playerShip, enemyShot},   {playerShip, background}, {playerShip, weakPointPart},
+                                  {playerShip, item}};
+inline constexpr Pair untilGameOver[] = {
+    {playerShot, background},     {playerShot, slidingWall},      {playerShot, weakPointPart},
+    {playerShot, enemy},          {playerShot, destructibleShot}, {playerShot, boostableObstacle},
+    {lethalObstacle, playerShip}, {lethalObstacle, playerShot},   {boostableObstacle, playerShip}};
+inline constexpr Pair withoutPlayer[] = {
+    {enemy, harmfulToEnemies}, {enemy, harmlessToEnemies}, {enemyShot, background}};
+}
 
 class CollisionControl {
 public:
@@ -33,6 +50,7 @@ public:
     const std::vector<ImpactAreaEntry>& impactAreas() const { return entries; } // in order of registration
 
     void checkImpacts(collidableareatypes first, collidableareatypes second);
+    void checkImpacts(std::span<const impactpairs::Pair> pairs);
     bool impactBackground(Rect rect) const; // does it touch solid scenery?
     bool impactFlood(Rect rect) const;
     float getSlidingY() const { return slidingY; } // top of the sliding wall that the ship touched, 0 when none

@@ -3,6 +3,8 @@
 // The small enumerations that the whole game shares: worlds, difficulties, what a thing is to a collision, how a hit
 // ended, which way the player pushes. Numbers are fixed: the saved file, the score server and the tables use them.
 
+#include "Controller.h"
+
 // The worlds, in the order of the per-world records.
 enum class _typeStage { none = -1, planet, fire, ice, water, wasteland, metropolis };
 inline constexpr int numberOfStages = 6;
@@ -64,18 +66,18 @@ enum class directions { none, up, upRight, right, downRight, down, downLeft, lef
 // The controller's keys, by what they do.
 enum controllerkeys : int {
     KEY_MENU = 0,
-    KEY_CONFIRM = 1004, // fires in play
-    KEY_BACK = 1005,    // boosts in play
-    KEY_SPARE = 1007,
-    KEY_PAUSE = 1008,
-    KEY_DPAD_UP = 1010,
-    KEY_DPAD_DOWN = 1011,
-    KEY_DPAD_LEFT = 1012,
-    KEY_DPAD_RIGHT = 1013,
-    KEY_PREVIOUS_WEAPON = 1015,
-    KEY_NEXT_WEAPON = 1016,
+    KEY_CONFIRM = controllerkey::south, // fires in play
+    KEY_BACK = controllerkey::east,     // boosts in play
+    KEY_SPARE = controllerkey::west,
+    KEY_PAUSE = controllerkey::start,
+    KEY_DPAD_UP = controllerkey::up,
+    KEY_DPAD_DOWN = controllerkey::down,
+    KEY_DPAD_LEFT = controllerkey::left,
+    KEY_DPAD_RIGHT = controllerkey::right,
+    KEY_PREVIOUS_WEAPON = controllerkey::leftShoulder,
+    KEY_NEXT_WEAPON = controllerkey::rightShoulder,
 };
-inline constexpr int AXIS_LEFT_X = 1000, AXIS_LEFT_Y = 1001; // -1 to 1, up is negative
+inline constexpr int AXIS_LEFT_X = controlleraxis::leftX, AXIS_LEFT_Y = controlleraxis::leftY;
 
 // Short visual effects.
 enum class effecttypes {

@@ -15,8 +15,6 @@
 #include "UI.h"
 #include "Worlds.h"
 
-#include <utility>
-
 namespace {
 
 // The names of worlds and cheats in the saved progress, by _typeStage and _typeCheat; the Planet is never saved.
@@ -298,29 +296,13 @@ void Game::steerShip(float dt) {
 }
 
 void Game::checkCollisions() {
-    using enum collidableareatypes;
-    constexpr std::pair<collidableareatypes, collidableareatypes> ship[] = {
-        {playerShip, slidingWall}, {playerShip, enemy},      {playerShip, destructibleShot},
-        {playerShip, enemyShot},   {playerShip, background}, {playerShip, weakPointPart},
-        {playerShip, item}};
-    constexpr std::pair<collidableareatypes, collidableareatypes> playing[] = {
-        {playerShot, background},     {playerShot, slidingWall},      {playerShot, weakPointPart},
-        {playerShot, enemy},          {playerShot, destructibleShot}, {playerShot, boostableObstacle},
-        {lethalObstacle, playerShip}, {lethalObstacle, playerShot},   {boostableObstacle, playerShip}};
-    constexpr std::pair<collidableareatypes, collidableareatypes> always[] = {
-        {enemy, harmfulToEnemies}, {enemy, harmlessToEnemies}, {enemyShot, background}};
-
     auto& collisions = *CollisionControl::getInstance();
-    const auto check = [&](const auto& pairs) {
-        for (const auto& [first, second] : pairs)
-            collisions.checkImpacts(first, second);
-    };
     if ((stage && !stage->stageIsCompleted()) || state == flowstates::finalBattle) {
-        check(ship);
+        collisions.checkImpacts(impactpairs::ofShip);
         if (!GameControl::getInstance()->gameOver())
-            check(playing);
+            collisions.checkImpacts(impactpairs::untilGameOver);
     }
-    check(always);
+    collisions.checkImpacts(impactpairs::withoutPlayer);
     PlayerShip::getInstance()->checkResetSlide();
 }
 
