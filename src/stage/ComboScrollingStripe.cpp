@@ -51,6 +51,7 @@ void ComboScrollingStripe::setFlipY(bool flip) {
 }
 
 void ComboScrollingStripe::cutToScreen() {
+    setScrolling(false);
     const float scale = width / (original.width + second.width);
     int scrolledOff = int(-position().x);
     Rect left = original, right = second;

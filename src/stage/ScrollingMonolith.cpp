@@ -120,6 +120,7 @@ void ScrollingMonolith::setMgrAction(const Action& action) {
 }
 
 void ScrollingMonolith::cutToScreen() {
+    setScrolling(false);
     const float windowHeight = Engine::get().visibleSize().height;
     const bool swapped = columnsSwapped();
     Sprite &left = *pieces[swapped ? topRight : topLeft], &right = *pieces[swapped ? topLeft : topRight],

@@ -39,7 +39,7 @@ public:
     void setFlippedY(bool flip);
 
     void setMgrAction(const Action& action); // the only thing that then moves the batch
-    void cutToScreen();
+    void cutToScreen();                      // stops it and covers exactly the play area
 
 private:
     enum Corner { topLeft, topRight, bottomLeft, bottomRight };

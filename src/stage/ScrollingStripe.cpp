@@ -130,6 +130,7 @@ void ScrollingStripe::setFlipY(bool flip) {
 void ScrollingStripe::cutToScreen() {
     if (type != Type::horizontal)
         return;
+    setScrolling(false);
     const float scale = width / original.width;
     const float scrolledOff = -position().x / scale;
     const float shown = std::min(original.width - scrolledOff, 480.0f);

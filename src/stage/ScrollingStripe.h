@@ -46,7 +46,7 @@ public:
     void setFlipX(bool flip) override;
     void setFlipY(bool flip) override;
 
-    // Cuts the stopped strip to what is on screen, so that it can be slid away as a whole by scrollAfterCut.
+    // Stops the strip and cuts it to what is on screen, so that it can be slid away as a whole by scrollAfterCut.
     virtual void cutToScreen();
     void scrollAfterCut(float extra);
 

@@ -91,6 +91,7 @@ void ScrollingTilemap::setColor(Color color) {
 }
 
 void ScrollingTilemap::cutToScreen() {
+    setScrolling(false);
     const float x = std::trunc(xMover->position().x), y = std::trunc(yMover->position().y);
     const Size grid = getSize() * tileScale;
     const float left = -x / tileScale, top = y / tileScale;

@@ -26,7 +26,7 @@ public:
     void setOpacity(std::uint8_t opacity) override; // of every tile
     void setColor(Color color) override;
 
-    void cutToScreen(); // trims the stopped grid to the play area
+    void cutToScreen(); // stops the grid and trims it to the play area
     void tick(float dt);
 
     int getNumColumns() const { return columns; }

@@ -73,7 +73,9 @@ TEST_F(ScrollingTest, AFrozenStripeIsCutToTheScreen) {
         stripe->setScaleX(2);
         stripe->setPosition(x, 0);
         stripe->addInParent(*batch, 0);
+        stripe->scroll(2, ScrollDirection::left);
         stripe->cutToScreen();
+        run.play(0.3);
         const auto pieces = covered(family(*stripe));
         expectNoGap(pieces, 0, 480);
         EXPECT_NEAR(pieces.back().second, 480, 0.05f);
@@ -91,8 +93,8 @@ TEST_F(ScrollingTest, TwoPicturesInTurnScrollAndFreezeWithoutAGap) {
             expectNoGap(covered(family(*stripe)), 0, 480);
         }
         run.play(seconds);
-        stripe->setScrolling(false);
         stripe->cutToScreen();
+        run.play(0.3);
         const auto pieces = covered(family(*stripe));
         expectNoGap(pieces, 0, 480);
         EXPECT_NEAR(pieces.back().second, 480, 1.01f);
@@ -113,8 +115,8 @@ TEST_F(ScrollingTest, AMonolithSlidesBothWaysAndFreezesOverThePlayArea) {
         const auto all = pieces();
         expectNoGap(covered({all[0], all[1]}), 0, 480);
     }
-    rock.setScrolling(false);
     rock.cutToScreen();
+    run.play(0.3);
     float area = 0;
     for (const Sprite* piece : pieces())
         area += piece->contentSize().width * piece->contentSize().height;
@@ -132,8 +134,8 @@ TEST_F(ScrollingTest, ATileGridMovesByOneTileAndIsTrimmedToThePlayArea) {
     EXPECT_EQ(grid->getNumRows(), 7);
     grid->scroll(-6, 6);
     run.play(100.1);
-    grid->setScrolling(false);
     grid->cutToScreen();
+    run.play(0.3);
     grid->tick(0.3f);
     EXPECT_EQ(grid->getTile(3, 3).textureRect().x, 30);
 

@@ -259,7 +259,6 @@ void IceA_Hills::endHills() {
         return piece;
     };
     wall->setScrolling(false);
-    water[0]->setScrolling(false);
     water[0]->cutToScreen();
     for (int i = 1; i < bands; i++) {
         water[i]->setVisible(false);

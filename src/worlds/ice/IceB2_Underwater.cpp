@@ -240,7 +240,6 @@ void IceB2_Underwater::updateSection(float) {
     case passing:
         if (phaseTime > timing.now().length) {
             exit();
-            ice->setScrolling(false);
             ice->cutToScreen();
             ice->scrollAfterCut(frontExtra);
             phase = leaving;

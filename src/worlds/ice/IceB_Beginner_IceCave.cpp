@@ -80,12 +80,9 @@ void IceB_Beginner_IceCave::updateSection(float dt) {
         break;
     case passing:
         if (phaseTime > caveSeconds) {
-            backWall->setScrolling(false);
             backWall->cutToScreen();
-            for (const auto& strip : {ceiling, floor}) {
-                strip->setScrolling(false);
+            for (const auto& strip : {ceiling, floor})
                 strip->cutToScreen();
-            }
             leave({baseEntranceLeftHalf, {1.25f, 2}, true}, wayOut, leaveSeconds);
             phase = leaving;
         }

@@ -280,12 +280,9 @@ void IceC1_InsideVolcano::scrollBackWall() {
 void IceC1_InsideVolcano::exit() {
     IceVolcano::exit();
     rock->stopAllActions();
-    backWall->setScrolling(false);
     backWall->cutToScreen();
-    for (auto& strip : lake) {
-        strip->setScrolling(false);
+    for (auto& strip : lake)
         strip->cutToScreen();
-    }
     curtain->setVisible(true);
     for (Node* part : std::initializer_list<Node*>{this, curtain.get()})
         part->run(action::moveBy(slideOutSeconds, slideOut));

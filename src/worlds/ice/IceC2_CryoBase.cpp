@@ -332,7 +332,6 @@ void IceC2_CryoBase::updateSection(float dt) {
 // The solid wall ends; one with holes, whose first piece is ragged, follows it.
 void IceC2_CryoBase::bringHoles(int side) {
     ScrollingStripe& solid = *layers[nearest[side]];
-    solid.setScrolling(false);
     solid.cutToScreen();
     solid.scrollAfterCut(0);
 
@@ -374,11 +373,8 @@ void IceC2_CryoBase::buildCave() {
 }
 
 void IceC2_CryoBase::leaveCave() {
-    backWall->setScrolling(false);
     backWall->cutToScreen();
-    for (const auto& strip : lake) {
-        strip->setScrolling(false);
+    for (const auto& strip : lake)
         strip->cutToScreen();
-    }
     leave({baseExit, {1.5517242f, 2}, false}, wayOut, leaveSeconds);
 }

@@ -261,7 +261,6 @@ void MetropolisC_TrainTunnel::sendLamp() {
 }
 
 void MetropolisC_TrainTunnel::leaveTunnel() {
-    wall->setScrolling(false);
     wall->cutToScreen();
     mouth->setPosition(entranceX - 1, 0);
     mouth->setFlipX(true);

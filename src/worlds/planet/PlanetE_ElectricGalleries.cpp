@@ -235,7 +235,6 @@ void PlanetE_ElectricGalleries::exit() {
 }
 
 void PlanetE_ElectricGalleries::cutRow(const Row& row) {
-    row.wall->setScrolling(false);
     row.wall->cutToScreen();
     row.end->setPosition(479, 0);
     row.end->setVisible(true);

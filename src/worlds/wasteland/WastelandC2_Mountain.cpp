@@ -438,11 +438,8 @@ void WastelandC2_Mountain::slideAway() {
     flash->setVisible(false);
     miniboss->setColor(colors::white);
     endWall->setPosition(endWallX, endWall->position().y);
-    monolith->setScrolling(false);
     monolith->cutToScreen();
-    for (const auto& stripe : floor) {
-        stripe->setScrolling(false);
+    for (const auto& stripe : floor)
         stripe->cutToScreen();
-    }
     run(action::moveBy(slideSeconds, {-endWallX - endWallSize.width, 0}));
 }
