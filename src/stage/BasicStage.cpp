@@ -57,8 +57,8 @@ void BasicStage::append(const std::shared_ptr<StageSection>& section, const std:
     sections.push_back(section.get());
 }
 
-void BasicStage::start(float enterSeconds) {
-    GameControl::getInstance()->setStageInOutDuration(enterSeconds);
+void BasicStage::start() {
+    GameControl::getInstance()->setStageInOutDuration(sections.front()->getEnterDuration());
     next = 0;
     sections.front()->setState(sectionstates::ready);
 }

@@ -48,7 +48,7 @@ protected:
             last = section.get();
         return *section;
     }
-    void start(float enterSeconds);
+    void start();
 
     virtual void stageComplete(); // the boss falls
 

@@ -60,8 +60,17 @@ void StageSection::clearForeground() {
     frontScenery.clear();
 }
 
+void StageSection::riseFromBelow(float seconds, Vec2 place) {
+    setPosition(0, -Engine::get().visibleSize().height);
+    enterDuration = seconds;
+    enterPlace = place;
+}
+
 void StageSection::enter() {
     setVisible(true);
+    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
+    if (enterDuration > 0)
+        run(action::moveTo(enterDuration, enterPlace));
     activate();
 }
 

@@ -35,7 +35,7 @@ public:
     virtual void initEnemies() {}
     void setPlayerShip(PlayerShip& ship); // the target of every enemy
 
-    virtual void enter(); // shows it and calls activate
+    virtual void enter(); // shows it, lets it rise and calls activate; new ships come from the left
     virtual void activate();
     virtual void exit(); // the next one enters; this one is done after exitSeconds, or decides that itself
     virtual void deactivate();
@@ -46,6 +46,7 @@ public:
     sectionstates getState() const { return state; }
     void setFreezeTime(bool freeze) { frozen = freeze; } // no clock and no new waves; what lives goes on
     float getSectionTime() const { return sectionTime; }
+    float getEnterDuration() const { return enterDuration; } // seconds until it has risen
     int getNumEnemies() const { return int(enemies.size()); }
     BasicEntity* getEnemy(int index) const { return enemies.at(std::size_t(index)).get(); }
 
@@ -62,6 +63,8 @@ protected:
     // layer's origin is the top left corner of the play field.
     static constexpr Vec2 restPosition{0, -40};
     std::shared_ptr<SpriteBatch> addBatch(const std::string& file, int z);
+    // For the constructor of one that waits below the screen and rises into its place as it enters.
+    void riseFromBelow(float seconds, Vec2 place = restPosition);
     // Puts front scenery, which goes with the section, into the foreground; the second one makes a layer there.
     void addToForeground(const std::shared_ptr<Node>& scenery, int z = 0);
     std::shared_ptr<SpriteBatch> addFrontBatch(const std::string& file);
@@ -138,6 +141,8 @@ private:
     std::map<int, Enemy*> byName;
     std::map<const SpriteBatch*, int> nextZ; // looked up, never walked through
     std::vector<std::shared_ptr<Node>> frontScenery;
+    float enterDuration = 0;
+    Vec2 enterPlace;
     int onlyOnPath = 0;
     bool choosingPath = false;
 

@@ -5,9 +5,7 @@
 #include "Enemy_FireShip.h"
 #include "Enemy_HeatSource.h"
 #include "Enemy_RotatingShield.h"
-#include "Engine.h"
 #include "Fire_CommonBackground.h"
-#include "PlayerShip.h"
 #include "Random.h"
 #include "sheet_fire_a.h"
 
@@ -175,7 +173,7 @@ constexpr float horizon = 30; // so much of the sky stays above the mountains
 }
 
 FireA_Mountains::FireA_Mountains(Fire_CommonBackground& background) : background(background) {
-    setPosition(0, -Engine::get().visibleSize().height);
+    riseFromBelow(timing.now().enter);
     mountains = addBatch("fire_a.png", 0);
     enemies = addBatch("firecommon.png", 1);
     float top = 0;
@@ -190,10 +188,6 @@ FireA_Mountains::FireA_Mountains(Fire_CommonBackground& background) : background
     exitSeconds = timing.now().exit;
 }
 
-float FireA_Mountains::getEnterDuration() {
-    return timing.now().enter;
-}
-
 void FireA_Mountains::initEnemies() {
     const Cast& cast = castByDifficulty.now();
     script = waves.now();
@@ -202,11 +196,6 @@ void FireA_Mountains::initEnemies() {
     enlistSeveral<Enemy_FireBird>(cast.birds, bird1, *enemies);
     enlistSeveral<Enemy_HeatSource>(cast.heatSources, heat1, *enemies, cast.heatRadius);
     enlistSeveral<Enemy_RotatingShield>(cast.shields, shield, *enemies, shieldPieces);
-}
-
-void FireA_Mountains::enter() {
-    StageSection::enter();
-    run(action::moveTo(timing.now().enter, restPosition));
 }
 
 void FireA_Mountains::deactivate() {
@@ -229,7 +218,6 @@ void FireA_Mountains::prepareBackground() {
     background.fadeCloudsTo(200, timing.now().enter);
     background.setCloudsAngle(120);
     background.setCloudsEnabled(true);
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
 }
 
 void FireA_Mountains::updateSection(float dt) {

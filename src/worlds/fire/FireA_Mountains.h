@@ -11,10 +11,7 @@ class FireA_Mountains : public StageSection {
 public:
     explicit FireA_Mountains(Fire_CommonBackground& background);
 
-    static float getEnterDuration();
-
     void initEnemies() override;
-    void enter() override;
     void deactivate() override;
 
 protected:

@@ -98,7 +98,6 @@ void FireBC2D2_FireCave::enter() {
     front->setPosition(start - Vec2{0, 320}); // its parent's origin is the top of the play area
     slide(toTheFork);
     GameControl::getInstance()->setStageTimes100PX({-0.8f, 0});
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
 }
 
 void FireBC2D2_FireCave::deactivate() {

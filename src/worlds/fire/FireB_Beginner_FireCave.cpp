@@ -1,7 +1,6 @@
 #include "FireB_Beginner_FireCave.h"
 
 #include "GameControl.h"
-#include "PlayerShip.h"
 #include "outline_firecave.h"
 
 namespace {
@@ -48,7 +47,6 @@ void FireB_Beginner_FireCave::enter() {
     cave->setPosition(start);
     journey = cave->run(action::moveBy(-journeyWay.x / 100 * secondsPer100, journeyWay));
     GameControl::getInstance()->setStageTimes100PX({-0.8f, 0});
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
 }
 
 void FireB_Beginner_FireCave::updateSection(float) {

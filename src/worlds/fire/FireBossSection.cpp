@@ -1,7 +1,6 @@
 #include "FireBossSection.h"
 
 #include "Fire_CommonBackground.h"
-#include "PlayerShip.h"
 #include "sheet_fire_e.h"
 
 #include <algorithm>
@@ -34,7 +33,6 @@ void FireBossSection::showOpenSky() {
     background.setPlanetDistortion(true);
     background.setMoonColor(FireMoon::ice, {200, 200, 200});
     background.showMoon(FireMoon::ice, {520, -60}, false, 20);
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
 }
 
 void FireBossSection::gatherClouds() {

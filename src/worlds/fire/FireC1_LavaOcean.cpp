@@ -7,7 +7,6 @@
 #include "Enemy_RotatingShield.h"
 #include "Engine.h"
 #include "Fire_CommonBackground.h"
-#include "PlayerShip.h"
 #include "sheet_fire_c1.h"
 
 namespace {
@@ -203,7 +202,6 @@ void FireC1_LavaOcean::prepareBackground() {
     background.setMoonColor(FireMoon::wastelandA, dusk);
     background.showMoon(FireMoon::wastelandA, {400, -60}, false, 20);
     background.setBackHeight(skyHeight);
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
 }
 
 void FireC1_LavaOcean::updateSection(float dt) {

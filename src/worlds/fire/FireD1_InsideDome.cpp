@@ -5,7 +5,6 @@
 #include "Enemy_RotatingShield.h"
 #include "FireC1_LavaOcean.h"
 #include "Fire_CommonBackground.h"
-#include "PlayerShip.h"
 #include "Random.h"
 #include "SoundControl.h"
 #include "Steps.h"
@@ -262,7 +261,6 @@ void FireD1_InsideDome::updateSection(float dt) {
 }
 
 void FireD1_InsideDome::begin() {
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
     wall->appear();
 }
 

@@ -25,7 +25,7 @@ void FireStage::initStage(const std::shared_ptr<Node>& foreground) {
     ocean.setOnlyOnPath(FireBC2D2_FireCave::intoTheOpen);
     dome.setOnlyOnPath(FireBC2D2_FireCave::intoTheOpen);
     addSection<FireE_ThroughTheRing>(foreground, 5, background);
-    start(FireA_Mountains::getEnterDuration());
+    start();
 }
 
 void FireStage_Beginner::initStage(const std::shared_ptr<Node>& foreground) {
@@ -33,5 +33,5 @@ void FireStage_Beginner::initStage(const std::shared_ptr<Node>& foreground) {
     addSection<FireA_Mountains>(foreground, 1, background);
     addSection<FireB_Beginner_FireCave>(foreground, 3);
     addSection<FireC_Beginner_DarkClouds>(foreground, 2, background);
-    start(FireA_Mountains::getEnterDuration());
+    start();
 }

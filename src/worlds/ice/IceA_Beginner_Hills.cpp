@@ -42,10 +42,6 @@ IceA_Beginner_Hills::IceA_Beginner_Hills() : IceHills({enterSeconds, hillsSecond
     exitSeconds = 3.5f; // the cave has come in by then
 }
 
-float IceA_Beginner_Hills::getEnterDuration() {
-    return enterSeconds;
-}
-
 void IceA_Beginner_Hills::initEnemies() {
     script = waves;
     enlistCarrier(carrier, _typeItem::powerUp);

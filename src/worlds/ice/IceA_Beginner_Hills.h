@@ -8,8 +8,6 @@ class IceA_Beginner_Hills : public IceHills {
 public:
     IceA_Beginner_Hills();
 
-    static float getEnterDuration();
-
     void initEnemies() override;
 
 protected:

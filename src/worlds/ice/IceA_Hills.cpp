@@ -177,10 +177,6 @@ IceA_Hills::IceA_Hills() : IceHills({enterSeconds, hillsSeconds.now(), riseSecon
     }
 }
 
-float IceA_Hills::getEnterDuration() {
-    return enterSeconds;
-}
-
 void IceA_Hills::initEnemies() {
     const Cast& cast = castByDifficulty.now();
     script = waves.now();

@@ -13,8 +13,6 @@ public:
 
     IceA_Hills();
 
-    static float getEnterDuration();
-
     void initEnemies() override;
 
 protected:

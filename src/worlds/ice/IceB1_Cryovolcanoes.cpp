@@ -7,7 +7,6 @@
 #include "Enemy_IceShip.h"
 #include "Enemy_IceSword.h"
 #include "Moon.h"
-#include "PlayerShip.h"
 #include "Random.h"
 #include "ScrollSteps.h"
 #include "outline_cryovolcano.h"
@@ -252,11 +251,6 @@ void IceB1_Cryovolcanoes::initEnemies() {
             const Vec2 intoRock = -unitVector(90 + cannon.rotation) * (sunken / tile);
             placeCannon(cannon.place + Vec2{intoRock.x, -intoRock.y}, cannon.rotation, cannon.ways.now());
         }
-}
-
-void IceB1_Cryovolcanoes::enter() {
-    IceVolcano::enter();
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
 }
 
 void IceB1_Cryovolcanoes::updateSection(float dt) {

@@ -12,7 +12,6 @@ public:
     IceB1_Cryovolcanoes();
 
     void initEnemies() override;
-    void enter() override;
 
 protected:
     void updateSection(float dt) override;

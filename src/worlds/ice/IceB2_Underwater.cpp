@@ -5,8 +5,6 @@
 #include "Enemy_ElectricEel.h"
 #include "Enemy_Fishes.h"
 #include "Enemy_Seahorse.h"
-#include "Engine.h"
-#include "PlayerShip.h"
 #include "sheet_ice_b2.h"
 
 namespace {
@@ -147,7 +145,7 @@ constexpr float stoneWay = 580, stoneSeconds = 2.32f, stoneInterval = 2.088f;
 }
 
 IceB2_Underwater::IceB2_Underwater() {
-    setPosition(0, -Engine::get().visibleSize().height);
+    riseFromBelow(timing.now().enter, {0, restY});
     scenery = addBatch("ice_b2.png", 0);
     enemies = addBatch("icecommon.png", 1);
     wrecks = addBatch("icebosses.png", 2);
@@ -203,17 +201,14 @@ void IceB2_Underwater::checkForEnemyReset() {
 // The surface of the water sweeps up over the screen with all the rest, but in front of the ship.
 void IceB2_Underwater::enter() {
     StageSection::enter();
-    const Vec2 way{0, restY - position().y};
-    run(action::moveBy(timing.now().enter, way));
     front = addFrontBatch("ice_b2.png");
     surface = front->addSprite({});
     surface->setPosition(0, -280);
-    surface->run(action::moveBy(timing.now().enter, way));
+    surface->run(action::moveBy(timing.now().enter, {0, restY - position().y}));
     auto waves = ScrollingStripe::create(*front, underwaterSurface);
     waves->scroll(surfaceSeconds, ScrollDirection::left);
     waves->addInParent(*surface, 0);
     foreground->setVisible(true);
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
 }
 
 void IceB2_Underwater::updateSection(float) {

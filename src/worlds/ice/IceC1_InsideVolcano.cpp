@@ -5,7 +5,6 @@
 #include "Enemy_IceShip.h"
 #include "Enemy_IceTorrent.h"
 #include "Enemy_StaticIceSpike.h"
-#include "PlayerShip.h"
 #include "ScrollSteps.h"
 #include "outline_cryovolcano.h"
 #include "sheet_ice_b1c1.h"
@@ -232,7 +231,6 @@ void IceC1_InsideVolcano::enter() {
     curtain->setVisible(false);
     addToForeground(curtain);
     foreground->setVisible(true);
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
 }
 
 void IceC1_InsideVolcano::updateSection(float dt) {

@@ -1,6 +1,5 @@
 #include "IceCave.h"
 
-#include "PlayerShip.h"
 #include "sheet_ice_c2.h"
 
 namespace {
@@ -44,7 +43,6 @@ void IceCave::enter() {
     slide = run(action::moveBy(enterSeconds, {-start, 0}));
     addGate({baseEntrance, {1.25f, 2}, false}, {0.5f, 1}, {start, 0})
         ->run(action::moveBy(enterSeconds * gateWay / start, {-gateWay, 0}));
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
 }
 
 std::shared_ptr<Sprite> IceCave::addGate(const Gate& gate, Vec2 anchor, Vec2 place) {

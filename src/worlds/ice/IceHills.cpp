@@ -1,8 +1,6 @@
 #include "IceHills.h"
 
-#include "Engine.h"
 #include "Moon.h"
-#include "PlayerShip.h"
 #include "sheet_ice_a.h"
 
 namespace {
@@ -27,7 +25,7 @@ enum Depth { groundZ = 38 }; // what derived ones lay under the floor
 }
 
 IceHills::IceHills(const Course& course) : course(course) {
-    setPosition(0, -Engine::get().visibleSize().height);
+    riseFromBelow(course.enter);
     hills = addBatch("ice_a.png", 0);
     ground = addBatch("ice_a.png", 1);
     enemies = addBatch("icecommon.png", 2);
@@ -57,15 +55,9 @@ IceHills::IceHills(const Course& course) : course(course) {
     temperature = -0.1f;
 }
 
-void IceHills::enter() {
-    StageSection::enter();
-    run(action::moveTo(course.enter, restPosition));
-}
-
 void IceHills::updateSection(float) {
     switch (phase) {
     case setUp:
-        playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
         phase = rising;
         break;
     case rising:

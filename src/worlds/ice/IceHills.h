@@ -9,9 +9,6 @@
 #include <array>
 
 class IceHills : public StageSection {
-public:
-    void enter() override;
-
 protected:
     struct Course { // seconds: they rise, pass, and the wall comes up
         float enter, hills, rise;

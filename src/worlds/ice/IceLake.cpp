@@ -1,7 +1,6 @@
 #include "IceLake.h"
 
 #include "Moon.h"
-#include "PlayerShip.h"
 #include "ScrollingStripe.h"
 #include "Steps.h"
 #include "sheet_ice_d.h"
@@ -83,7 +82,6 @@ void IceLake::addIcebergs() {
 
 void IceLake::enter() {
     LastSection::enter();
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
     for (std::size_t i = 0; i < worlds.size(); i++)
         worlds[i]->run(action::moveBy(driftSeconds[i], drift));
 }

@@ -19,7 +19,7 @@ void IceStage::initStage(const std::shared_ptr<Node>& foreground) {
     addSection<IceB2_Underwater>(foreground, 1).setOnlyOnPath(IceA_Hills::intoTheWater);
     addSection<IceC2_CryoBase>(foreground, 2).setOnlyOnPath(IceA_Hills::intoTheWater);
     addSection<IceD_IcyLake>(foreground, 0);
-    start(IceA_Hills::getEnterDuration());
+    start();
 }
 
 void IceStage_Beginner::initStage(const std::shared_ptr<Node>& foreground) {
@@ -27,5 +27,5 @@ void IceStage_Beginner::initStage(const std::shared_ptr<Node>& foreground) {
     addSection<IceA_Beginner_Hills>(foreground, 0);
     addSection<IceB_Beginner_IceCave>(foreground, 2);
     addSection<IceC_Beginner_IcyLake>(foreground, 1);
-    start(IceA_Beginner_Hills::getEnterDuration());
+    start();
 }

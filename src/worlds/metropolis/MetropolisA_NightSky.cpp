@@ -6,10 +6,8 @@
 #include "Enemy_ProximityMines.h"
 #include "Enemy_RotatingCannon.h"
 #include "Enemy_SimpleDrone.h"
-#include "Engine.h"
 #include "Lightning.h"
 #include "Moon.h"
-#include "PlayerShip.h"
 #include "Random.h"
 #include "ScrollingStripe.h"
 #include "SoundControl.h"
@@ -143,7 +141,7 @@ Action flashing() {
 }
 
 MetropolisA_NightSky::MetropolisA_NightSky() {
-    setPosition(0, -Engine::get().visibleSize().height);
+    riseFromBelow(risingSeconds);
     scenery = addBatch("metropolis_abc.png", 0);
     enemies = addBatch("metropolisenemies.png", 1);
     const auto add = [this](Rect picture, Vec2 place, int z, Vec2 anchor = {0, 1}) {
@@ -174,10 +172,6 @@ MetropolisA_NightSky::MetropolisA_NightSky() {
     exitSeconds = leavingSeconds + 1;
 }
 
-float MetropolisA_NightSky::getEnterDuration() {
-    return risingSeconds;
-}
-
 void MetropolisA_NightSky::initEnemies() {
     script = waves.now();
     enlistCarrier(carrier, _typeItem::powerUp);
@@ -188,15 +182,9 @@ void MetropolisA_NightSky::initEnemies() {
     enlistSeveral<Enemy_SimpleDrone>(drones.now(), drone1, *enemies);
 }
 
-void MetropolisA_NightSky::enter() {
-    StageSection::enter();
-    run(action::moveTo(risingSeconds, restPosition));
-}
-
 void MetropolisA_NightSky::updateSection(float dt) {
     switch (phase) {
     case setUp:
-        playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
         phase = rising;
         break;
     case rising:

@@ -8,10 +8,7 @@ class MetropolisA_NightSky : public StageSection {
 public:
     MetropolisA_NightSky();
 
-    static float getEnterDuration();
-
     void initEnemies() override;
-    void enter() override;
 
 protected:
     void updateSection(float dt) override;

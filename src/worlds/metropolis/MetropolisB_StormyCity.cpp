@@ -7,10 +7,8 @@
 #include "Enemy_PropelledCannon.h"
 #include "Enemy_RotatingCannon.h"
 #include "Enemy_SimpleDrone.h"
-#include "Engine.h"
 #include "Lightning.h"
 #include "Metropolis_Train.h"
-#include "PlayerShip.h"
 #include "Random.h"
 #include "Unstretched.h"
 #include "sheet_metropolis_abc.h"
@@ -161,7 +159,7 @@ constexpr Color shadePerBolt{34, 44, 38};
 }
 
 MetropolisB_StormyCity::MetropolisB_StormyCity(Metropolis_Train& train) : train(train) {
-    setPosition(0, -Engine::get().visibleSize().height);
+    riseFromBelow(risingSeconds);
     scenery = addBatch("metropolis_abc.png", 0);
     auto farCity = ScrollingStripe::create(*scenery, stormFar);
     farCity->setScale(farScale);
@@ -176,10 +174,6 @@ MetropolisB_StormyCity::MetropolisB_StormyCity(Metropolis_Train& train) : train(
         bolts.back()->setVisible(false);
     }
     exitSeconds = 4;
-}
-
-float MetropolisB_StormyCity::getEnterDuration() {
-    return risingSeconds;
 }
 
 void MetropolisB_StormyCity::initEnemies() {
@@ -198,15 +192,9 @@ void MetropolisB_StormyCity::initEnemies() {
     enlistSeveral<Enemy_BlastKickback>(cast.kickbacks, kickback1, *enemies);
 }
 
-void MetropolisB_StormyCity::enter() {
-    StageSection::enter();
-    run(action::moveTo(risingSeconds, restPosition));
-}
-
 void MetropolisB_StormyCity::updateSection(float) {
     switch (phase) {
     case setUp:
-        playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
         phase = rising;
         break;
     case rising:

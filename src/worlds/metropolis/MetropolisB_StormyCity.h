@@ -13,10 +13,7 @@ class MetropolisB_StormyCity : public StageSection {
 public:
     explicit MetropolisB_StormyCity(Metropolis_Train& train);
 
-    static float getEnterDuration();
-
     void initEnemies() override;
-    void enter() override;
 
 protected:
     void updateSection(float dt) override;

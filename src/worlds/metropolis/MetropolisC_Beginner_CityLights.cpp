@@ -6,7 +6,6 @@
 #include "Enemy_RotatingCannon.h"
 #include "MetropolisMiniboss.h"
 #include "Metropolis_Train.h"
-#include "PlayerShip.h"
 
 namespace {
 
@@ -72,7 +71,6 @@ void MetropolisC_Beginner_CityLights::initEnemies() {
 void MetropolisC_Beginner_CityLights::updateSection(float dt) {
     switch (phase) {
     case setUp:
-        playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
         phase = lowCity;
         break;
     case lowCity:

@@ -8,7 +8,6 @@
 #include "Enemy_SimpleDrone.h"
 #include "Engine.h"
 #include "Metropolis_Train.h"
-#include "PlayerShip.h"
 #include "SoundControl.h"
 #include "Unstretched.h"
 #include "sheet_metropolis_abc.h"
@@ -195,7 +194,6 @@ void MetropolisC_TrainTunnel::updateSection(float) {
     const bool lampPasses = lamp->runningActions() > 0;
     switch (phase) {
     case setUp:
-        playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
         phase = entering;
         break;
     case entering:

@@ -6,7 +6,6 @@
 #include "MetropolisC_TrainTunnel.h"
 #include "MetropolisMiniboss.h"
 #include "Metropolis_Train.h"
-#include "PlayerShip.h"
 #include "Random.h"
 #include "SoundControl.h"
 #include "Steps.h"
@@ -92,7 +91,6 @@ void MetropolisD_CityLights::activate() {
     MetropolisCityLights::activate();
     for (std::size_t i = 0; i < moons.size(); i++)
         mirroredMoons[i]->run(action::moveBy(moonSeconds[i], {-screenWidth, 0}));
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
     if (fork.getPath() == MetropolisC_TrainTunnel::alongTheTunnel)
         return;
     riseUp(0);

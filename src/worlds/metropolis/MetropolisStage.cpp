@@ -26,7 +26,7 @@ void MetropolisStage::initStage(const std::shared_ptr<Node>&) {
     addSection<MetropolisB_StormyCity>(aboveTrain, 1, *train);
     auto& tunnel = addSection<MetropolisC_TrainTunnel>(aboveTrain, 3, *train);
     addSection<MetropolisD_CityLights>(aboveTrain, 2, *train, tunnel);
-    start(MetropolisA_NightSky::getEnterDuration());
+    start();
 }
 
 void MetropolisStage::stageTick(float dt) {
@@ -40,5 +40,5 @@ void MetropolisStage_Beginner::initStage(const std::shared_ptr<Node>&) {
     addSection<MetropolisB_StormyCity>(aboveTrain, 1, *train);
     addSection<MetropolisC_TrainTunnel>(aboveTrain, 3, *train);
     addSection<MetropolisC_Beginner_CityLights>(aboveTrain, 2, *train);
-    start(MetropolisB_StormyCity::getEnterDuration());
+    start();
 }

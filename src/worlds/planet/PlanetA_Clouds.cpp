@@ -8,7 +8,6 @@
 #include "Enemy_SplittingArrow.h"
 #include "Engine.h"
 #include "PlanetSky.h"
-#include "PlayerShip.h"
 #include "Random.h"
 #include "Steps.h"
 #include "sheet_planet_ab.h"
@@ -128,7 +127,7 @@ constexpr float flashSeconds = 0.4f, flickerSeconds = 0.1f, pauseSeconds = 0.8f;
 }
 
 PlanetA_Clouds::PlanetA_Clouds(PlanetSky& sky) : sky(sky) {
-    setPosition(0, -Engine::get().visibleSize().height);
+    riseFromBelow(enterSeconds, {0, 0});
     scenery = addBatch("planet_ab.png", 0);
     enemies = addBatch("planetenemies.png", 1);
     currents = addBatch("planetenemies2.png", 2);
@@ -148,10 +147,6 @@ PlanetA_Clouds::PlanetA_Clouds(PlanetSky& sky) : sky(sky) {
         }
     }
     exitSeconds = 8; // what it has sent is seen to its end
-}
-
-float PlanetA_Clouds::getEnterDuration() {
-    return enterSeconds;
 }
 
 void PlanetA_Clouds::addFloor() {
@@ -181,8 +176,6 @@ void PlanetA_Clouds::initEnemies() {
 
 void PlanetA_Clouds::enter() {
     StageSection::enter();
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
-    run(action::moveTo(enterSeconds, {0, 0}));
     sky.rise(enterSeconds);
     const Timing& now = timing.now();
     floor->run(action::moveBy(enterSeconds + appearSeconds + 3 * now.stage + now.thinning, {0, floorRise}));

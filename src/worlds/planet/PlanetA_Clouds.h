@@ -12,8 +12,6 @@ class PlanetA_Clouds : public StageSection {
 public:
     explicit PlanetA_Clouds(PlanetSky& sky);
 
-    static float getEnterDuration();
-
     void initEnemies() override;
     void enter() override;
 

@@ -10,7 +10,6 @@
 #include "Enemy_SplittingArrow.h"
 #include "PlanetB_OpposingWinds_CloudGroup.h"
 #include "PlanetSky.h"
-#include "PlayerShip.h"
 #include "Random.h"
 #include "SoundControl.h"
 #include "Steps.h"
@@ -158,7 +157,6 @@ void PlanetB_OpposingWinds::initEnemies() {
 
 void PlanetB_OpposingWinds::enter() {
     StageSection::enter();
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
     foreground->setVisible(true);
     toTheLeft->startMovement();
     sky.run(action::tintTo(darkeningSeconds, darkSky));

@@ -6,7 +6,6 @@
 #include "Enemy_LightningBolt.h"
 #include "Enemy_ParticleGroup.h"
 #include "Enemy_SplittingArrow.h"
-#include "PlayerShip.h"
 #include "Random.h"
 #include "SoundControl.h"
 #include "Unstretched.h"
@@ -256,7 +255,6 @@ void PlanetC_RedSpot::initEnemies() {
 
 void PlanetC_RedSpot::enter() {
     StageSection::enter();
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
     foreground->setVisible(true);
     front->setVisible(true);
     sky->setOpacity(0); // over the one that was before

@@ -156,6 +156,7 @@ void setGrey(Node& node, int value) {
 PlanetD_MetallicSea::PlanetD_MetallicSea()
     : cave(std::make_shared<Node>()),
       warning("WARNING: EXTREMELY", "LOW TEMPERATURES AHEAD", warningTime.now()) {
+    riseFromBelow(riseSeconds);
     auto depth = addBatch("planet_d.png", 0);
     const auto addDepth = [&](std::span<const Rect> frames, int tileSize, float frameSeconds, float slowness) {
         auto tiles = ScrollingTilemap::create(*depth, 1, tileSize, tileSize);
@@ -221,13 +222,6 @@ void PlanetD_MetallicSea::placeHazards() {
         place<MetallicSeaHeatDrainer>(*hazards, each.width).setPosition(each.middle);
 }
 
-void PlanetD_MetallicSea::enter() {
-    StageSection::enter();
-    setPosition(0, -320);
-    rise = run(action::moveTo(riseSeconds, restPosition));
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
-}
-
 // The galleries lie behind it.
 void PlanetD_MetallicSea::exit() {
     StageSection::exit();
@@ -239,7 +233,7 @@ void PlanetD_MetallicSea::exit() {
 void PlanetD_MetallicSea::updateSection(float dt) {
     switch (phase) {
     case rising:
-        if (rise.done())
+        if (runningActions() == 0)
             phase = brightening;
         break;
     case brightening: {

@@ -16,7 +16,6 @@ public:
     PlanetD_MetallicSea();
 
     void initEnemies() override;
-    void enter() override;
     void exit() override;
 
 protected:
@@ -35,7 +34,7 @@ private:
     std::shared_ptr<Node> cave;                            // what winds past the ship, with all that lives in it
     std::shared_ptr<SpriteBatch> hazards, currents;
     CaveWalls walls;
-    ActionRun rise, journey;
+    ActionRun journey;
     PlanetWarning warning;
     float flickerClock = 0;
 };

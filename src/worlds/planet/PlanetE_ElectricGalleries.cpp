@@ -185,7 +185,6 @@ void PlanetE_ElectricGalleries::initEnemies() {
 void PlanetE_ElectricGalleries::enter() {
     StageSection::enter();
     GameControl::getInstance()->setStageTimes100PX(fallScroll);
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
     normalPace = playerShip->getSpeed();
     playerShip->setSpeed(slowPace);
     const Leapfrog fall{{0, 1}, 0, galleryHeight, galleryHeight / 100 * pace};

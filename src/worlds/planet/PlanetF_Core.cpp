@@ -2,7 +2,6 @@
 
 #include "GameControl.h"
 #include "PlanetBoss.h"
-#include "PlayerShip.h"
 #include "Random.h"
 #include "SoundControl.h"
 #include "Unstretched.h"
@@ -66,7 +65,6 @@ void PlanetF_Core::initEnemies() {
 
 void PlanetF_Core::enter() {
     LastSection::enter();
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
     SoundControl::getInstance()->playMusic(bgmtypes::stageselect, true, true);
 }
 

@@ -20,7 +20,7 @@ void PlanetStage::initStage(const std::shared_ptr<Node>& foreground) {
     addSection<PlanetD_MetallicSea>(foreground, 4);
     addSection<PlanetE_ElectricGalleries>(foreground, 3);
     addSection<PlanetF_Core>(foreground, 2);
-    start(PlanetA_Clouds::getEnterDuration());
+    start();
 }
 
 void PlanetStage::stageComplete() {

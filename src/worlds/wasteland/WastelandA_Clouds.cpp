@@ -7,7 +7,6 @@
 #include "Enemy_RotatingSaw.h"
 #include "Engine.h"
 #include "Moon.h"
-#include "PlayerShip.h"
 #include "Random.h"
 #include "sheet_wasteland_a.h"
 
@@ -233,7 +232,7 @@ constexpr Vec2 alongTheGround{-1052, 0}, upwards{-1050, 502};
 }
 
 WastelandA_Clouds::WastelandA_Clouds() {
-    setPosition(0, -Engine::get().visibleSize().height);
+    riseFromBelow(enterSeconds, {0, 0});
     heaven = addBatch("wasteland_a.png", 0);
     clouds = addBatch("wasteland_a.png", 0);
     missiles = addBatch("wastelandenemies.png", 1);
@@ -265,10 +264,6 @@ WastelandA_Clouds::WastelandA_Clouds() {
     exitSeconds = liftSeconds - 1;
 }
 
-float WastelandA_Clouds::getEnterDuration() {
-    return enterSeconds;
-}
-
 void WastelandA_Clouds::initEnemies() {
     const Cast& cast = castByDifficulty.now();
     script = waves.now();
@@ -284,12 +279,6 @@ void WastelandA_Clouds::initEnemies() {
     bigCloud->setOpacity(160);
     bigCloud->setVisible(false);
     addToForeground(bigCloud);
-}
-
-void WastelandA_Clouds::enter() {
-    StageSection::enter();
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
-    run(action::moveTo(enterSeconds, {0, 0}));
 }
 
 void WastelandA_Clouds::updateSection(float) {

@@ -9,10 +9,7 @@ class WastelandA_Clouds : public StageSection {
 public:
     WastelandA_Clouds();
 
-    static float getEnterDuration();
-
     void initEnemies() override;
-    void enter() override;
     void exit() override;
 
 protected:

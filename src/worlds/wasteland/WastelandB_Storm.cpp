@@ -8,7 +8,6 @@
 #include "Enemy_Horseshoe.h"
 #include "Enemy_RotatingSaw.h"
 #include "Enemy_WastelandShip.h"
-#include "Engine.h"
 #include "PlayerShip.h"
 #include "Random.h"
 #include "SoundControl.h"
@@ -201,7 +200,7 @@ float secondsFor(Vec2 way) {
 }
 
 WastelandB_Storm::WastelandB_Storm() : walls(tile) {
-    setPosition(0, -Engine::get().visibleSize().height);
+    riseFromBelow(enterSeconds, stormPosition);
     scenery = addBatch("wasteland_bc1.png", 0);
     machines = addBatch("wastelandenemies.png", 2);
     enemies = addBatch("wastelandenemies2.png", 3);
@@ -257,12 +256,6 @@ void WastelandB_Storm::initEnemies() {
     enlist<Enemy_HeatSeekerMissile>(heatSeeker, *machines);
     enlistSeveral<Enemy_BlastTank>(tanks, tank1, *machines);
     addToForeground(mountainInFront);
-}
-
-void WastelandB_Storm::enter() {
-    StageSection::enter();
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
-    run(action::moveTo(enterSeconds, stormPosition));
 }
 
 void WastelandB_Storm::updateSection(float dt) {

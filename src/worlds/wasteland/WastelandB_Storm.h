@@ -18,7 +18,6 @@ public:
     WastelandB_Storm();
 
     void initEnemies() override;
-    void enter() override;
 
 protected:
     void updateSection(float dt) override;

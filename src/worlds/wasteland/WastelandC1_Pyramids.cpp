@@ -336,7 +336,6 @@ void WastelandC1_Pyramids::initEnemies() {
 
 void WastelandC1_Pyramids::enter() {
     StageSection::enter();
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
     fadePlanetsTo(behindRain, appearSeconds);
 }
 

@@ -9,8 +9,6 @@
 #include "Enemy_PulsatingGlobe.h"
 #include "Enemy_RotatingSaw.h"
 #include "Enemy_WastelandShip.h"
-#include "Engine.h"
-#include "PlayerShip.h"
 #include "WastelandMiniboss2.h"
 #include "sheet_wasteland_c2.h"
 
@@ -277,7 +275,7 @@ constexpr float flashSeconds = 0.1f, slideSeconds = 1.8f;
 }
 
 WastelandC2_Mountain::WastelandC2_Mountain() {
-    setPosition(0, -Engine::get().visibleSize().height);
+    riseFromBelow(enterSeconds);
     innerWall = addBatch("wasteland_c2.png", 0);
     scenery = addBatch("wasteland_c2.png", 1);
     debris = addBatch("wasteland_c2.png", 1);
@@ -345,16 +343,10 @@ void WastelandC2_Mountain::initEnemies() {
     miniboss = &enlist<WastelandMiniboss2>(crawler, *enemies);
 }
 
-void WastelandC2_Mountain::enter() {
-    StageSection::enter();
-    run(action::moveTo(enterSeconds, restPosition));
-}
-
 void WastelandC2_Mountain::updateSection(float dt) {
     switch (phase) {
     case entering:
         if (sectionTime >= enterSeconds) {
-            playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
             monolith->scroll(screenSeconds, descentSeconds, ScrollDirection::left, ScrollDirection::up);
             phase = descending;
         }

@@ -13,7 +13,6 @@ public:
     WastelandC2_Mountain();
 
     void initEnemies() override;
-    void enter() override;
 
 protected:
     void updateSection(float dt) override;

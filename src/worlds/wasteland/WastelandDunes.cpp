@@ -1,7 +1,6 @@
 #include "WastelandDunes.h"
 
 #include "Moon.h"
-#include "PlayerShip.h"
 #include "sheet_wasteland_d.h"
 
 namespace {
@@ -74,7 +73,6 @@ void WastelandDunes::updateSection(float dt) {
             Rect shown = duneSky;
             shown.height *= restingSky.height / sky.height;
             heaven->setTextureRect(shown);
-            playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
             phase = clear;
         }
         break;

@@ -14,7 +14,7 @@ void WastelandStage::initStage(const std::shared_ptr<Node>& foreground) {
     addSection<WastelandC1_Pyramids>(foreground, 0).setOnlyOnPath(WastelandB_Storm::toThePyramids);
     addSection<WastelandC2_Mountain>(foreground, 4).setOnlyOnPath(WastelandB_Storm::intoTheMountain);
     addSection<WastelandD_Dunes>(foreground, 3, storm);
-    start(WastelandA_Clouds::getEnterDuration());
+    start();
 }
 
 void WastelandStage_Beginner::initStage(const std::shared_ptr<Node>& foreground) {
@@ -22,5 +22,5 @@ void WastelandStage_Beginner::initStage(const std::shared_ptr<Node>& foreground)
     addSection<WastelandA_Clouds>(foreground, 2);
     addSection<WastelandC1_Pyramids>(foreground, 0);
     addSection<WastelandC_Beginner_Dunes>(foreground, 3);
-    start(WastelandA_Clouds::getEnterDuration());
+    start();
 }

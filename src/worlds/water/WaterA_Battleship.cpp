@@ -6,7 +6,6 @@
 #include "EffectsControl.h"
 #include "Enemy_WaterHunter.h"
 #include "Enemy_WaterShip.h"
-#include "Engine.h"
 #include "PlayerShip.h"
 #include "SoundControl.h"
 #include "sheet_water_a.h"
@@ -151,7 +150,7 @@ constexpr ByDifficulty<Waves> waves = {{}, {easy, easyLaunches}, {normal, normal
 }
 
 WaterA_Battleship::WaterA_Battleship() {
-    setPosition(0, -Engine::get().visibleSize().height);
+    riseFromBelow(enterSeconds);
     scenery = addBatch("water_a.png", 0);
     shipBatch = addBatch("water_a.png", 1);
     enemies = addBatch("waterenemies.png", 2);
@@ -165,10 +164,6 @@ WaterA_Battleship::WaterA_Battleship() {
     horizon->setScale(horizonScale);
 }
 
-float WaterA_Battleship::getEnterDuration() {
-    return enterSeconds;
-}
-
 void WaterA_Battleship::initEnemies() {
     script = waves.now().flying;
     launches = waves.now().launched;
@@ -178,12 +173,6 @@ void WaterA_Battleship::initEnemies() {
     enlistCarrier(carrier, _typeItem::powerUp);
     enlistSeveral<Enemy_WaterHunter>(hunters.now(), hunter1, *enemies);
     enlistSeveral<Enemy_WaterShip>(ships, ship1, *enemies);
-}
-
-void WaterA_Battleship::enter() {
-    StageSection::enter();
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
-    run(action::moveTo(enterSeconds, restPosition));
 }
 
 void WaterA_Battleship::checkForEnemyReset() {

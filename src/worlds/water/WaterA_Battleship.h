@@ -15,10 +15,7 @@ public:
 
     WaterA_Battleship();
 
-    static float getEnterDuration();
-
     void initEnemies() override;
-    void enter() override;
 
 protected:
     void checkForEnemyReset() override;

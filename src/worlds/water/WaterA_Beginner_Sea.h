@@ -8,8 +8,6 @@ class WaterA_Beginner_Sea : public WaterSea {
 public:
     WaterA_Beginner_Sea();
 
-    static float getEnterDuration() { return enterSeconds; }
-
     void initEnemies() override;
 
 protected:

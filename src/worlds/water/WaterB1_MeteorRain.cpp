@@ -5,7 +5,6 @@
 #include "Enemy_WaterHunter.h"
 #include "Enemy_WaterShip.h"
 #include "Moon.h"
-#include "PlayerShip.h"
 #include "sheet_water_b1b2.h"
 
 namespace {
@@ -180,11 +179,6 @@ void WaterB1_MeteorRain::initEnemies() {
     enlist<Enemy_BackgroundBomber>(bomber, *background);
     enlistSeveral<Enemy_WaterHunter>(cast.hunters, hunter1, *enemies);
     enlistSeveral<Enemy_WaterShip>(cast.ships, ship1, *enemies);
-}
-
-void WaterB1_MeteorRain::enter() {
-    StageSection::enter();
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
 }
 
 void WaterB1_MeteorRain::updateSection(float dt) {

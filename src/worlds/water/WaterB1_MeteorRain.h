@@ -11,7 +11,6 @@ public:
     WaterB1_MeteorRain();
 
     void initEnemies() override;
-    void enter() override;
 
 protected:
     void updateSection(float dt) override;

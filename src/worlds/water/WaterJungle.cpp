@@ -1,6 +1,5 @@
 #include "WaterJungle.h"
 
-#include "PlayerShip.h"
 #include "Random.h"
 #include "Steps.h"
 #include "sheet_water_c.h"
@@ -164,11 +163,6 @@ void WaterJungle::initEnemies() {
         plant->setAnchor({0, 0});
         plant->setScale(plantScale);
     }
-}
-
-void WaterJungle::enter() {
-    StageSection::enter();
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
 }
 
 void WaterJungle::goThroughCave() {

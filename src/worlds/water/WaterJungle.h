@@ -19,7 +19,6 @@ public:
     };
 
     void initEnemies() override; // before those of the section itself
-    void enter() override;       // before the way in is chosen
     void exit() override;
 
 protected:

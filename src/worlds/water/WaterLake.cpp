@@ -99,11 +99,6 @@ void WaterLake::addStones() {
     }
 }
 
-void WaterLake::enter() {
-    LastSection::enter();
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
-}
-
 void WaterLake::updateSection(float dt) {
     switch (phase) {
     case waiting:

@@ -15,8 +15,6 @@ public:
         float stonesTime, riseTime, planetSeconds;
     };
 
-    void enter() override;
-
 protected:
     explicit WaterLake(const Course& course);
 

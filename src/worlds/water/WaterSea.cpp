@@ -1,8 +1,6 @@
 #include "WaterSea.h"
 
-#include "Engine.h"
 #include "Moon.h"
-#include "PlayerShip.h"
 #include "sheet_water_b1b2.h"
 
 namespace {
@@ -33,7 +31,7 @@ WaterSea::WaterSea(float top)
       enemies(addBatch("waterenemies.png", 3)),
       top(top),
       moons(*sky, top) {
-    setPosition(0, -Engine::get().visibleSize().height);
+    riseFromBelow(enterSeconds, restPosition - Vec2{0, top});
     auto air = sky->addSprite(sheets::water_b1b2::sky);
     air->setAnchor({0, 1});
     air->setPosition(0, top);
@@ -64,12 +62,6 @@ void WaterSea::addWaves() {
         scale += scaleStep;
         seconds *= paceStep;
     }
-}
-
-void WaterSea::enter() {
-    StageSection::enter();
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
-    run(action::moveTo(enterSeconds, restPosition - Vec2{0, top}));
 }
 
 void WaterSea::showSky(float crossingSeconds) {

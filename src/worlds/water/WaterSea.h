@@ -8,9 +8,6 @@
 #include "WaterMoons.h"
 
 class WaterSea : public StageSection {
-public:
-    void enter() override;
-
 protected:
     static constexpr float enterSeconds = 1.7f;
 

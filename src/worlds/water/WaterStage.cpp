@@ -16,7 +16,7 @@ void WaterStage::initStage(const std::shared_ptr<Node>& foreground) {
     addSection<WaterB2_Tsunami>(foreground, 2).setOnlyOnPath(WaterA_Battleship::overTheSea);
     auto& jungle = addSection<WaterC_Jungle>(foreground, 4, battleship);
     addSection<WaterD_Lake>(foreground, 3, jungle);
-    start(WaterA_Battleship::getEnterDuration());
+    start();
 }
 
 void WaterStage_Beginner::initStage(const std::shared_ptr<Node>& foreground) {
@@ -24,5 +24,5 @@ void WaterStage_Beginner::initStage(const std::shared_ptr<Node>& foreground) {
     addSection<WaterA_Beginner_Sea>(foreground, 0);
     addSection<WaterB_Beginner_Jungle>(foreground, 2);
     addSection<WaterC_Beginner_Lake>(foreground, 1);
-    start(WaterA_Beginner_Sea::getEnterDuration());
+    start();
 }
