@@ -57,9 +57,6 @@ IceHills::IceHills(const Course& course) : course(course) {
 
 void IceHills::updateSection(float) {
     switch (phase) {
-    case setUp:
-        phase = rising;
-        break;
     case rising:
         if (phaseTime > course.enter) {
             showMoons();

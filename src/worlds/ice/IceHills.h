@@ -16,7 +16,7 @@ protected:
     explicit IceHills(const Course& course);
 
     // Derived ones go on from there with phases of their own.
-    enum Phase { setUp, rising, overHills, wallRises, atTheWall };
+    enum Phase { rising, overHills, wallRises, atTheWall };
     void updateSection(float dt) override;
 
     std::shared_ptr<SpriteBatch> ground, enemies;

@@ -184,9 +184,6 @@ void MetropolisA_NightSky::initEnemies() {
 
 void MetropolisA_NightSky::updateSection(float dt) {
     switch (phase) {
-    case setUp:
-        phase = rising;
-        break;
     case rising:
         if (phaseTime >= risingSeconds) {
             lightSky();

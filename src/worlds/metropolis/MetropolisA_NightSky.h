@@ -14,7 +14,7 @@ protected:
     void updateSection(float dt) override;
 
 private:
-    enum Phase { setUp, rising, cruising, darkening, descending, leaving };
+    enum Phase { rising, cruising, darkening, descending, leaving };
     using Pieces = std::vector<std::shared_ptr<Sprite>>;
 
     void lightSky();

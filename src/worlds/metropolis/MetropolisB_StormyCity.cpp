@@ -194,9 +194,6 @@ void MetropolisB_StormyCity::initEnemies() {
 
 void MetropolisB_StormyCity::updateSection(float) {
     switch (phase) {
-    case setUp:
-        phase = rising;
-        break;
     case rising:
         if (phaseTime >= risingSeconds)
             phase = overTheCity;

@@ -19,7 +19,7 @@ protected:
     void updateSection(float dt) override;
 
 private:
-    enum Phase { setUp, rising, overTheCity, besideTheTrain, leaving };
+    enum Phase { rising, overTheCity, besideTheTrain, leaving };
 
     void callTrain();
     void strike();

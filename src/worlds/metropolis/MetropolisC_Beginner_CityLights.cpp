@@ -70,9 +70,6 @@ void MetropolisC_Beginner_CityLights::initEnemies() {
 
 void MetropolisC_Beginner_CityLights::updateSection(float dt) {
     switch (phase) {
-    case setUp:
-        phase = lowCity;
-        break;
     case lowCity:
         if (phaseTime >= lowCitySeconds) {
             riseUp(riseSeconds);

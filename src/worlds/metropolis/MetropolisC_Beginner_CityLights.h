@@ -16,7 +16,7 @@ protected:
     void updateSection(float dt) override;
 
 private:
-    enum Phase { setUp, lowCity, beforeTheFight, battle, over };
+    enum Phase { lowCity, beforeTheFight, battle, over };
 
     Metropolis_Train& train;
 };

@@ -193,9 +193,6 @@ void MetropolisC_TrainTunnel::startScrolling() {
 void MetropolisC_TrainTunnel::updateSection(float) {
     const bool lampPasses = lamp->runningActions() > 0;
     switch (phase) {
-    case setUp:
-        phase = entering;
-        break;
     case entering:
         if (phaseTime > entranceSeconds)
             phase = isBeginner() ? along : beforeTheFork;

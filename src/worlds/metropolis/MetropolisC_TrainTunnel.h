@@ -21,7 +21,7 @@ protected:
     void updateSection(float dt) override;
 
 private:
-    enum Phase { setUp, entering, beforeTheFork, choosing, along, leaving, inside, behind };
+    enum Phase { entering, beforeTheFork, choosing, along, leaving, inside, behind };
 
     void startScrolling();
     void sendLamp();
