@@ -9,7 +9,7 @@ class TestStage : public BasicStage {
 public:
     void initStage(const std::shared_ptr<Node>& foreground) override {
         clouds = &addSection<ScrollingClouds>(foreground, 1);
-        start(2);
+        start();
     }
     ScrollingClouds& getClouds() const { return *clouds; }
 
