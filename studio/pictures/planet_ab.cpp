@@ -144,34 +144,49 @@ void paintFloorPuff(Canvas& canvas, int which) {
     });
 }
 
-// Rows of a sheet of cloud in perspective. Seen from above, the next nearer row lies before a row's lower edge; seen
-// from below, before its upper one. So both edges are crests of their own: bright heads above, shaded bellies below.
+// Rows of a sheet of storm cloud in perspective. Seen from above, the next nearer row lies before a row's lower edge;
+// seen from below, before its upper one. So both edges are crests of their own: bright heads above, dark bellies below.
+// They race by, up to two screens a second: all is drawn out by the wind, and nothing returns in short steps.
+constexpr Ramp stormWall{0x241a44, 0x3c2c62, 0x5e4886, 0x8a70ac, 0xbca4d0, 0xe8d8ec, 0xffffff};
+
 void paintWallRow(Canvas& canvas, int number) {
-    constexpr int puffs[] = {34, 27, 21, 16, 10};
+    // How deep heads and bellies may be cut: where rows hardly overlap, no sky may show between them.
+    constexpr float rooms[] = {4, 2, 3, 3, 10}, unders[] = {4, 4, 2.5f, 6, 6};
+    const float room = rooms[number], under = unders[number];
     const float width = static_cast<float>(canvas.width()), height = static_cast<float>(canvas.height());
-    const int count = puffs[number];
-    Heap heap{{}, canvas.width(), number * 10, 2 + static_cast<float>(number) * 0.7f};
-    const float step = width / static_cast<float>(count);
-    for (int i = 0; i < count; ++i) {
-        const float x = (static_cast<float>(i) + chance(i, number, 1, -0.2f, 0.2f)) * step;
-        const float size = chance(i, number, 2, 0.85f, 1.15f), high = height * 0.36f;
-        heap.puffs.push_back(
-            {{x, high * 1.08f + (1.1f - size) * 6}, step * 0.86f * size, high * size, i % 2 == 0 ? 0 : high * 0.4f});
-        const float low = height * chance(i, number, 3, 0.28f, 0.34f);
-        heap.puffs.push_back({{x + step * 0.5f, height - low * 1.06f}, step * 0.82f, low, 2});
-        heap.puffs.push_back({{x + step * chance(i, number, 4), height * chance(i, number, 5, 0.4f, 0.66f)},
-                              step * chance(i, number, 6, 0.35f, 0.6f),
-                              height * chance(i, number, 7, 0.16f, 0.26f),
-                              height * 0.16f});
+    Heap heap{{}, canvas.width(), number * 10, 3 + static_cast<float>(number) * 0.6f};
+    // Long banks in four tiers, the lower ones smaller and in front.
+    constexpr int banks[] = {11, 9, 7, 6, 5}; // in the highest tier
+    constexpr struct {
+        float down, high, wide, many;
+    } tiers[] = {{0, 0.32f, 1, 1}, {0.52f, 0.24f, 0.68f, 1.5f}, {0.7f, 0.2f, 0.62f, 2}, {0.84f, 0.16f, 0.55f, 2.5f}};
+    int seed = number * 4;
+    float front = 0;
+    for (const auto& tier : tiers) {
+        const int count = static_cast<int>(static_cast<float>(banks[number]) * tier.many);
+        const float step = width / static_cast<float>(count);
+        for (int i = 0; i < count; ++i) {
+            const float size = chance(i, seed, 2, 0.7f, 1.15f), high = height * tier.high * size;
+            const float x = (static_cast<float>(i) + chance(i, seed, 1, -0.3f, 0.3f)) * step;
+            const float y = &tier == tiers ? 1 + high + (1.15f - size) / 0.45f * room // heads that use their room
+                                           : height * (tier.down + chance(i, seed, 3, -0.06f, 0.06f));
+            heap.puffs.push_back(
+                {{x, y}, step * tier.wide * size, high, front + height * chance(i, seed, 4, 0, 0.12f)});
+        }
+        ++seed;
+        front += height * 0.2f;
     }
-    const Ramp ramp = paleCloud.tinted(0xb898c4, 0.34f - 0.085f * static_cast<float>(number)); // the far ones are hazy
+    const Ramp ramp = stormWall.tinted(0x9c6c9c, 0.4f - 0.1f * static_cast<float>(number)); // the far ones are hazy
     everyPixel(canvas, [&](int x, int y, float px, float py) {
         const Spot spot = heap.at(px, py);
         const float edge = std::min(py + 1, height - py);
-        const float opacity = edge > 9 ? 1 : std::min(ramped(0, 0.22f, spot.cover), ramped(0, 2, edge));
-        const float crest = ramped(0.4f, 0.12f, py / height) * 0.14f; // only the heads are white, for storm is near
-        const float light = (spot.cover > 0 ? spot.light : 0.3f) - 0.02f + crest - py / height * 0.3f;
-        canvas.paint(x, y, ramp.pick(light, x, y, 0.5f), stepped(opacity, 4, x, y));
+        const bool inside = py >= room + 1 && height - py > under;
+        const float opacity = inside ? 1 : std::min(ramped(0.06f, 0.2f, spot.cover), ramped(0, 2, edge));
+        const float crest = ramped(0.36f, 0.05f, py / height) * 0.16f, belly = ramped(0.3f, 1, py / height) * 0.42f;
+        const float streak = clouds(px / width * 8, py / 3.5f, 3, number + 30, 8) - 0.5f;
+        const float light =
+            (spot.cover > 0 ? spot.light : mix(0.9f, 0.3f, py / height)) - 0.04f + crest - belly + streak * 0.2f;
+        canvas.paint(x, y, ramp.pick(light, x, y, 0.25f), stepped(opacity, 4, x, y));
     });
 }
 
@@ -183,19 +198,44 @@ void paintCurtain(Canvas& canvas) {
         const float fine = noise(along, py / 26, 3, 24), broad = noise(along / 6, py / 40, 8, 4);
         const float streak = ramped(0.55f, 0.95f, fine) * 0.5f + broad * 0.3f;
         const float down = py / height, fade = std::pow(1 - down, 1.4f);
-        const float opacity = (0.16f + streak * 0.7f) * fade * ramped(0, 12, py); // begins behind the row's heads
+        const float opacity = (0.16f + streak * 0.7f) * fade * ramped(8, 20, py); // begins behind the row's heads
         canvas.paint(x, y, mix(Rgb(0xd8d0f0), Rgb(0xffffff), fine), stepped(clamp01(opacity), 12, x, y));
     });
 }
 
 // ----------------------------------------------------------------------------------------------------------- sky
 
-// Broad bands and long veils that hardly change along their way, for the game stretches it.
+// The Planet's own rings, seen from its clouds: they rise from the horizon and sweep out over the ship. The game
+// stretches every pixel to 1.5 x 4 and later dims the whole for the storm: so all is large, soft and steep, and of
+// strong colours. At the top there is nothing but the colour of the air above, with which it rises into view.
 void paintSky(Canvas& canvas) {
+    constexpr Vec2 stretch{1.5f, 4};
+    constexpr Rgb wine = 0xf4447c, violet = 0xd890ff, rose = 0xffd8f4;
+    // How bright the ringlets are from the inner edge to the outer one.
+    constexpr float ringlets[] = {0,    0.2f, 0.1f, 0.4f,  0.3f, 0.34f, 0.12f, 0.5f,  0.7f,  0.56f,
+                                  0.9f, 0.8f, 1,    0.76f, 0.9f, 1,     0.94f, 0.08f, 0.02f, 0.06f,
+                                  0.7f, 0.9f, 0.6f, 0.8f,  0.1f, 0.5f,  0.44f, 0};
     everyPixel(canvas, [&](int x, int y, float px, float py) {
+        const Vec2 at{(px + 0.5f) * stretch.x, (py + 0.5f) * stretch.y};
+        const float down = py / 79, inside = ramped(0, 10, py);
         const float band = noise(py / 6, 2, 7) - 0.5f, veil = clouds(px / 80, py / 3.5f, 2, 12, 4) - 0.5f;
-        const float down = py / 79;
-        canvas.put(x, y, pixelOf(highSky.blend(0.12f + down * 0.8f + band * 0.12f + veil * 0.2f * (0.4f + down))));
+        const auto air = [&](float light) { return mix(highSky.blend(light), wine, 0.7f * ramped(0.2f, 0.9f, down)); };
+        Rgb color = air(0.12f + down * 0.6f + (band * 0.08f + veil * 0.16f * (0.4f + down)) * inside);
+        const float out = (length((at.x - 610) / 470, (at.y - 440) / 640) - 0.7f) / 0.3f;
+        if (out > 0 && out < 1) {
+            const float place = out * static_cast<float>(std::size(ringlets) - 1);
+            const auto ring = static_cast<std::size_t>(place);
+            const float bright = mix(ringlets[ring], ringlets[ring + 1], place - std::floor(place));
+            const float haze = mix(1.0f, 0.12f, ramped(120, 290, at.y)); // the air is thick over the horizon
+            color = mix(color, mix(violet, rose, out), bright * haze * ramped(2, 26, py) * 0.9f);
+        }
+        // Long thin clouds far away: dark above, lit from below by the horizon.
+        const auto cloud = [&](int row) {
+            return ramped(0.66f, 0.92f, noise(px / 56, static_cast<float>(row) * 3.7f, 7)) * ramped(20, 56, py);
+        };
+        color = mix(color, air(0.2f + down * 0.2f), cloud(y + 1) * 0.7f);
+        color = mix(color, Rgb(0xff7cb0), cloud(y) * 0.8f);
+        canvas.put(x, y, pixelOf(color));
     });
 }
 
@@ -252,7 +292,10 @@ void paintInto(const std::string& folder) {
     sheet.paint(planetSky, paintSky);
     sheet.paint(skyLightning, [](Canvas& canvas) {
         for (int y = 0; y < canvas.height(); ++y) {
-            const int x = 2 + (chance(y / 4, 4) > 0.5f ? 1 : 0);
+            const float bend = static_cast<float>(y) / 6; // it strays as far as its six pixels allow
+            const int corner = static_cast<int>(bend);
+            const int x = static_cast<int>(
+                1 + 3 * mix(chance(corner, 4), chance(corner + 1, 4), bend - static_cast<float>(corner)));
             for (int dx = -1; dx < 3; ++dx)
                 canvas.paint(x + dx, y, dx == 0 || dx == 1 ? 0xffffff : 0xb8c8ff, dx == 0 || dx == 1 ? 1.0f : 0.6f);
         }
