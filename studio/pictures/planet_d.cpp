@@ -9,58 +9,57 @@ using namespace planet;
 
 namespace {
 
-// Both layers are endless in both directions, and after five frames they begin again.
+constexpr Ramp mercury{0x0c0b28, 0x1b1a46, 0x2f3066, 0x4a4f86, 0x6c76a4, 0x9ca8c6, 0xd4dce8};
+constexpr Rgb wine = 0x4a1a4a;
+
+// Both layers are endless in both directions, and after five frames they begin again. Neither has a shape of its own
+// that the eye could count: long crests run through all tiles. Where those of both layers meet they shine, where they
+// miss each other it is dark: broad swells, which return only after 300 px although the tiles are small.
 constexpr float frames = 5, turn = 2 * pi;
 
-// Far away: cells of cold metal, hammered flat. Each glints when its turn comes.
+float wave(Vec2 at, float across, float down, float shift = 0) {
+    return std::sin((at.x * across + at.y * down + shift) * turn);
+}
+// Where on the way from one crest to the next a point lies, 0 to 1. The crests lie nearly along the way on which the
+// game moves both layers, so they glide and the swells stay slow. Bends run along them from frame to frame, but never
+// close to rings, which one would see again in every tile.
+float behindCrest(Vec2 at, float phase) {
+    const float bend = 0.1f * wave(at, 1, -1, 0.1f + phase) + 0.055f * wave(at, 1, 2, 0.45f - phase)
+                       + 0.04f * wave(at, 2, -1, 0.7f + phase);
+    const float place = 2 * at.y - at.x + bend;
+    return place - std::floor(place);
+}
+float hump(float at, float middle, float width) { // 1 in its middle, goes round from 1 to 0
+    const float away = at - middle - std::round(at - middle);
+    return std::max(0.0f, 1 - std::fabs(away) / width);
+}
+
+// The metal mirrors a pale light: a broad sheen, a sharp bright line and a dark one behind it.
 void paintFar(Canvas& canvas, int frame) {
     constexpr float period = 60;
-    constexpr int cells = 14;
     const float phase = static_cast<float>(frame) / frames;
     everyPixel(canvas, [&](int x, int y, float px, float py) {
-        float nearest = 1e9f, next = 1e9f;
-        int cell = 0;
-        Vec2 within;
-        for (int i = 0; i < cells; ++i) {
-            float dx = px - chance(i, 1, 4) * period, dy = py - chance(i, 2, 4) * period;
-            dx -= std::round(dx / period) * period;
-            dy -= std::round(dy / period) * period;
-            const float away = length(dx, dy * 1.25f);
-            if (away < nearest) {
-                next = nearest;
-                nearest = away;
-                cell = i;
-                within = {dx, dy};
-            } else {
-                next = std::min(next, away);
-            }
-        }
-        const float joint = ramped(2.6f, 0.4f, next - nearest);
-        const float slope = chance(cell, 3) * turn;
-        const float facing = (within.x * std::cos(slope) + within.y * std::sin(slope)) / 14;
-        const float glint = std::pow(0.5f + 0.5f * std::cos((phase - chance(cell, 5)) * turn), 6.0f);
-        const float light = 0.17f + chance(cell, 4) * 0.07f + facing * 0.09f
-                            + glint * 0.16f * ramped(-0.3f, 0.8f, facing + 0.2f) - joint * 0.08f;
-        canvas.put(x, y, pixelOf(frozenMetal.pick(light, x, y, 0.5f)));
+        const Vec2 at{px / period, py / period};
+        const float crest = behindCrest(at, phase);
+        const float high = 0.75f + 0.25f * wave(at, 1, 1, 0.3f + phase);
+        const float light = 0.16f + (0.42f * hump(crest, 0.5f, 0.36f) + 0.36f * hump(crest, 0.56f, 0.1f)) * high
+                            - 0.12f * hump(crest, 0.74f, 0.12f);
+        canvas.put(x, y, pixelOf(mercury.pick(light, x, y, 0.3f)));
+        canvas.paint(x, y, wine, stepped(0.75f * hump(crest, 0.14f, 0.26f), 5, x, y)); // and the storm behind it
     });
 }
 
-// Nearer: ripples that run over the liquid metal, bright where they catch the light and clear between.
+// Nearer swells: their troughs are deep and hide what shines below, their crests are clear.
 void paintNear(Canvas& canvas, int frame) {
     constexpr float period = 75;
     const float phase = static_cast<float>(frame) / frames;
-    const auto wave = [](float u, float v, float across, float down, float shift) {
-        return std::sin((u * across + v * down + shift) * turn);
-    };
     everyPixel(canvas, [&](int x, int y, float px, float py) {
-        const float u = px / period, v = py / period;
-        // Long swells that lie across all tiles, and only here and there stand high enough to shine.
-        const float bend =
-            0.09f * wave(u, v, 1, 1, 0.1f) + 0.05f * wave(u, v, 2, -1, 0.6f) + 0.025f * wave(u, v, 3, 2, 0.3f);
-        const float ripple = std::pow(0.5f + 0.5f * std::cos((3 * (v + bend) - phase) * turn), 5.0f);
-        const float high = wave(u, v, 1, -2, 0.2f) + 0.8f * wave(u, v, 2, 1, 0.8f) + 0.5f * wave(u, v, 3, -1, 0.5f);
-        const float crest = ripple * ramped(-1.3f, 1.5f, high);
-        canvas.paint(x, y, frozenMetal.pick(0.34f + crest * 0.46f, x, y, 0.3f), stepped(crest * 0.68f, 8, x, y));
+        const Vec2 at{px / period, py / period};
+        const float crest = behindCrest(at, phase), deep = ramped(0.2f, 0.75f, hump(crest, 0, 0.5f));
+        const float edge = hump(crest, 0.62f, 0.05f) * (0.5f + 0.5f * wave(at, 1, 1, 0.8f + phase));
+        canvas.paint(x, y, mercury.step(0), stepped(deep * 0.88f, 8, x, y));
+        if (edge > 0.2f)
+            canvas.paint(x, y, mercury.step(5), edge * 0.5f);
     });
 }
 
