@@ -23,7 +23,7 @@ float screenHeight() {
 }
 
 ScrollingClouds::ScrollingClouds() : clouds(addBatch("wasteland_a.png", 0)) {
-    setPosition(0, -screenHeight());
+    riseFromBelow(moveSeconds);
     exitSeconds = moveSeconds;
     const float horizon = -screenHeight() / 2;
     float offset = 0, seconds = fasterEach * float(std::size(layers));
@@ -41,11 +41,6 @@ void ScrollingClouds::initEnemies() {
     GameControl::getInstance()->setStageTimes100PX({-1, 0});
     boss = &place<PlanetBoss>(*addBatch("thecore.png", 1));
     boss->setStartTime(bossTime);
-}
-
-void ScrollingClouds::enter() {
-    StageSection::enter();
-    run(action::moveTo(moveSeconds, restPosition));
 }
 
 void ScrollingClouds::exit() {

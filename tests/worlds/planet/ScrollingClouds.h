@@ -13,7 +13,6 @@ public:
     ScrollingClouds();
 
     void initEnemies() override;
-    void enter() override;
     void exit() override;
 
     PlanetBoss& getBoss() const { return *boss; }
