@@ -25,14 +25,16 @@ TEST_F(PlayTest, TheLastBattleIsWonAfterOneThatWasLost) {
 TEST_F(PlayTest, TheGameIsWonFromThePlanetOn) {
     pilot.visit(_typeStage::planet, _typeDifficulty::easy);
     pilot.setImmortal(true);
-    bool fought = false;
+    bool foughtInDanger = false; // nothing harms the ship between the guardian's fall and this battle
     ASSERT_TRUE(pilot.playUntil(
         [&] {
-            fought = fought || flowIs(flowstates::finalBattle);
+            foughtInDanger = foughtInDanger
+                             || (flowIs(flowstates::finalBattle) && UI::getInstance()->lifeBarIsActive()
+                                 && PlayerShip::getInstance()->isValidForImpact());
             return flowIs(flowstates::ending);
         },
         1800));
-    EXPECT_TRUE(fought);
+    EXPECT_TRUE(foughtInDanger);
 }
 
 std::string levelName(const testing::TestParamInfo<_typeDifficulty>& level) {

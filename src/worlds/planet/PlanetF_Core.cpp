@@ -76,7 +76,8 @@ void PlanetF_Core::updateSection(float dt) {
     const bool lost = GameControl::getInstance()->gameOver();
     wave.tick(dt);
     updateObjects();
-    updateFight(dt);
+    if (phase != fading) // by then the last battle begins, where the ship can be hit
+        updateFight(dt);
     switch (phase) {
     case quiet:
         if (sectionTime > warningTime && !lost) {
