@@ -63,7 +63,7 @@ Sprite& TheMaster::addBody(int z) {
 }
 
 int TheMaster::getHealth() const {
-    return std::max(left.getHealth(), 0) + std::max(right.getHealth(), 0);
+    return left.getHealth() + right.getHealth();
 }
 
 void TheMaster::setHealth(int points) {

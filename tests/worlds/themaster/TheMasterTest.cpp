@@ -56,13 +56,17 @@ protected:
         return std::ranges::count_if(attacks, [&](Attack one) { return kinds.contains(one); });
     }
 
-    // Hits each hand that can be hit.
-    void shootAtHands(int power) {
-        std::set<CollidableArea*> hands;
+    // Those that can be hit.
+    std::set<CollidableArea*> hands() const {
+        std::set<CollidableArea*> found;
         for (const ImpactAreaEntry& area : collisions.impactAreas())
             if (area.type == collidableareatypes::weakPointPart)
-                hands.insert(area.owner);
-        for (CollidableArea* hand : hands)
+                found.insert(area.owner);
+        return found;
+    }
+
+    void shootAtHands(int power) {
+        for (CollidableArea* hand : hands())
             hand->weakPointIsHit(power);
     }
 
@@ -115,6 +119,13 @@ TEST_F(TheMasterTest, CanOnlyBeHarmedInTheFight) {
     ASSERT_LT(clock, 60);
     shootAtHands(10);
     EXPECT_EQ(master->getHealth(), 140);
+}
+
+TEST_F(TheMasterTest, CanBeBeatenByShotsAtOneHandAlone) {
+    fight(6);
+    ASSERT_EQ(hands().size(), 2u);
+    (*hands().begin())->weakPointIsHit(master->getHealth() - 1);
+    EXPECT_EQ(master->getHealth(), 1);
 }
 
 // Whatever he was just doing.
