@@ -277,7 +277,7 @@ void TheMaster_SuckedPlanet::tick(float dt, Vec2 centre) {
     age += dt;
     sprite->setOpacity(std::uint8_t(std::min(age, 1.0f) * 255));
     isValidForImpact(age > touchableFrom && age < touchableUntil);
-    setCollisionSize(sprite->scaledSize() * 0.9f);
+    setCollisionSize(sprite->scaledSize() * 0.7f); // the square inside the disc
 }
 
 TheMaster_SuckPlanetsShot::TheMaster_SuckPlanetsShot(SpriteBatch& batch, int z) {
