@@ -22,8 +22,9 @@ constexpr float endingShare = 2 / 3.0f;
 constexpr float curtainTop = 40; // the foreground counts from the top of the play field
 
 constexpr int curtainPieces = 20;
-constexpr float rowSeconds = 1.2f, flickerSeconds = 0.1f;
-constexpr Color lightning{200, 100, 250};
+// Pale and short: what strobes over the whole width can do harm.
+constexpr float rowSeconds = 1.2f, flashSeconds = 0.4f, flickerSeconds = 0.1f;
+constexpr Color lightning{215, 165, 255};
 
 Action unfolding(float spread) {
     using namespace action;
@@ -67,7 +68,6 @@ void PlanetB_OpposingWinds_CloudGroup::startMovement() {
         y = rowTable[i].folded - rowTable[i].spread;
         rows[i]->setPosition(0, y);
         rows[i]->run(unfolding(rowTable[i].spread));
-        stripes[i]->setColor(colors::white);
     }
     // The curtain goes with the nearest row.
     curtain->setPosition(0, bottom + curtainTop + y);
@@ -92,12 +92,12 @@ void PlanetB_OpposingWinds_CloudGroup::tick(float dt) {
     if (rise.done())
         setVisible(false);
     if (stepIsOver(rowClock, dt, rowSeconds)) {
-        stripes[flashingRow]->setColor(colors::white);
+        setLit(false);
         flashingRow = randomBelow(std::uint32_t(rows.size()));
         flickerClock = 0;
         setLit(randomBelow(2) != 0);
     } else if (stepIsOver(flickerClock, dt, flickerSeconds)) {
-        setLit(!lit);
+        setLit(!lit && rowClock < flashSeconds);
     }
 }
 
