@@ -30,8 +30,7 @@ void MetallicSeaHeatDrainer::spawn() {
 void MetallicSeaHeatDrainer::tickActive(float dt) {
     glow.tick(dt);
     PlayerShip& ship = *PlayerShip::getInstance();
-    const Vec2 way = ship.getCollisionPosition() - getCollisionPosition();
-    if (std::abs(way.x) < width / 2 && std::abs(way.y) < width / 2)
+    if ((ship.getCollisionPosition() - getCollisionPosition()).length() < width / 2)
         ship.addColdSources(getPower());
     if (!isOnscreen())
         die();

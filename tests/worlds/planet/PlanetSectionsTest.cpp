@@ -89,8 +89,8 @@ TEST_F(PlanetSectionsTest, AZoneOfColdFreezesWhoeverIsInside) {
         return before - ship.getShipTemperature();
     };
     zone.spawn();
-    EXPECT_EQ(coolFor({135, -180}), 0);
-    EXPECT_GT(coolFor({145, -270}), 0.1f);
+    EXPECT_EQ(coolFor({145, -270}), 0); // it is round
+    EXPECT_GT(coolFor({175, -245}), 0.1f);
 }
 
 // Inside of the rock it would die again and again.
