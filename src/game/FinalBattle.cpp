@@ -9,6 +9,7 @@
 namespace {
 
 constexpr float silenceSeconds = 4.5f, musicSeconds = 2, pauseSeconds = 3, flashSeconds = 0.1f, lifeBarSeconds = 4;
+constexpr std::uint8_t flashOpacity = 60; // so many flashes in a row could do harm if they were brighter
 constexpr float firstLineY = 180, secondLineY = 152;
 
 }
@@ -110,7 +111,7 @@ bool FinalBattle::spoken(int line, float dt) {
     timer = 0;
     if (stepIsOver(flashTimer, dt, flashSeconds)) {
         flash->setColor(colors::white);
-        flash->setOpacity(100);
+        flash->setOpacity(flashOpacity);
         flash->setVisible(!flash->visible());
     }
     return false;
