@@ -60,6 +60,7 @@ constexpr Sequence sequences[] = {
     {0.1f, turnPose + 2, turnPose},
 };
 constexpr float trembling = 3;
+constexpr Color charred{70, 50, 60};
 
 // How long an attack lasts, by PlanetBoss::Attack: at least, and so much more by chance. Crossing takes its own time.
 struct Duration {
@@ -126,6 +127,11 @@ void PlanetBoss::spawn() {
 // What it has fired flies on after its end.
 void PlanetBoss::tick(float dt) {
     Enemy::tick(dt);
+    if (state == entitystates::dying) {
+        tremble();
+        if (getColor() != charred)
+            blowUp(dt, poses[pose].picture.size());
+    }
     fireBall.tick(dt);
     multipleShot.tick(dt);
     energyBall.tick(dt);
@@ -212,8 +218,12 @@ void PlanetBoss::updateAnimation(float dt) {
         showPose(next.first);
         body->setPosition(0, 0);
     } else if (animation == charging) {
-        body->setPosition(body->position().x < 0 ? trembling : -trembling, 0);
+        tremble();
     }
+}
+
+void PlanetBoss::tremble() {
+    body->setPosition(body->position().x < 0 ? trembling : -trembling, 0);
 }
 
 void PlanetBoss::showPose(int index) {
@@ -512,7 +522,8 @@ void PlanetBoss::setColor(Color color) {
 }
 
 void PlanetBoss::playDeath() {
-    const Action explosion = action::call(*this, [] {
+    const Action explosion = action::call(*this, [this] {
+        setColor(charred);
         EffectsControl::getInstance()->playFullScreenEffect(fullscreeneffecttypes::explosion);
         SoundControl::getInstance()->playSound(soundfxtypes::planetbossexp);
     });

@@ -48,6 +48,7 @@ private:
     bool animationComplete() const;
     void updateAnimation(float dt);
     void showPose(int index);
+    void tremble();
 
     // Attacks.
     void startAttack(Attack next, float seconds);
