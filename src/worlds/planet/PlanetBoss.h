@@ -92,7 +92,7 @@ private:
     Attack attack = Attack::fireBalls;
     Step step = Step::preparing;
     float attackSeconds = 0, attackTimer = 0;
-    bool clockwise = false; // the last blast
+    bool clockwise = true; // the last blast; each long one turns the other way
     Axis across{{1, 0}}, upright{{0, 1}};
     ActionRun dashing;
 
