@@ -19,7 +19,9 @@ constexpr Rect wholeScreen{240, 140, 680, 480};
 
 }
 
-Enemy_NuclearMissile::Enemy_NuclearMissile(SpriteBatch& batch, int z) : Enemy(batch, z) {
+Enemy_NuclearMissile::Enemy_NuclearMissile(SpriteBatch& batch, int z, const std::shared_ptr<ActionRun>& flash)
+    : Enemy(batch, z),
+      flash(flash) {
     for (const Rect& frame : nuclearMissile)
         insertAnimationFrame(frame);
     setFrameTime(pictureSeconds);
@@ -69,8 +71,11 @@ void Enemy_NuclearMissile::updateSpriteRect(float dt) {
 }
 
 void Enemy_NuclearMissile::addEnemyCollisionRect() {
-    if (!blown)
-        return addTurningBox(*sprite, body, collidableareatypes::enemy);
+    if (!blown) {
+        if (touchesPlayField(getCollisionPosition(), {}))
+            addTurningBox(*sprite, body, collidableareatypes::enemy);
+        return;
+    }
     addImpactBox(wholeScreen.origin(), wholeScreen.size(), collidableareatypes::enemyShot);
     addImpactBox(wholeScreen.origin(), wholeScreen.size(), collidableareatypes::harmfulToEnemies);
 }
@@ -78,7 +83,7 @@ void Enemy_NuclearMissile::addEnemyCollisionRect() {
 // While one flashes, another one that is hit only vanishes.
 hitstyle Enemy_NuclearMissile::isHit(int) {
     if (!blown)
-        SoundControl::getInstance()->soundIsPlaying(soundfxtypes::wastenukemissblow) ? die() : blow();
+        flash->running() ? die() : blow();
     return hitstyle::nothing;
 }
 
@@ -88,8 +93,5 @@ void Enemy_NuclearMissile::blow() {
     SoundControl::getInstance()->playSound(soundfxtypes::wastenukemissblow);
     sprite->stopAllActions();
     sprite->setVisible(false);
-    sprite->run(action::sequence({action::delay(flashSeconds), action::call(*this, [this] {
-                                      die();
-                                      SoundControl::getInstance()->stopSound(soundfxtypes::wastenukemissblow);
-                                  })}));
+    *flash = sprite->run(action::sequence({action::delay(flashSeconds), action::call(*this, [this] { die(); })}));
 }

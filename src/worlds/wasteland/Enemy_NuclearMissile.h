@@ -1,7 +1,7 @@
 #pragma once
 
 // A huge missile that crosses the screen and must be left alone: whatever hits it sets off a flash that destroys the
-// ship and every enemy on the screen, for no points.
+// ship and every enemy on the screen, for no points. Nothing touches it while more than half of it is out of sight.
 
 #include "Enemy.h"
 
@@ -10,7 +10,8 @@ public:
     // All that its wave has: where to, in degrees counter-clockwise from the right, and how slowly.
     static constexpr Leg fly(float angle, float pace) { return stunt(0, {angle, pace}); }
 
-    Enemy_NuclearMissile(SpriteBatch& batch, int z);
+    // Those of a section share the run of the flash: there is one at a time.
+    Enemy_NuclearMissile(SpriteBatch& batch, int z, const std::shared_ptr<ActionRun>& flash);
 
     void insertLeg(const Leg& leg) override;
     void spawn() override;
@@ -29,6 +30,7 @@ private:
     std::shared_ptr<Sprite> flame;
     Action flight;
     ActionRun flightRun;
+    std::shared_ptr<ActionRun> flash;
     float blinkClock = 0, flameClock = 0;
     int flameStep = 0;
     bool blown = false;

@@ -325,7 +325,7 @@ void WastelandC1_Pyramids::initEnemies() {
     enlistSeveral<Enemy_RotatingSaw>(saws, saw1, *enemies);
     enlistSeveral<Enemy_WastelandShip>(cast.ships, ship1, *machines);
     enlistSeveral<Enemy_BrokenMissile>(cast.brokenMissiles, broken1, *machines);
-    enlistSeveral<Enemy_NuclearMissile>(cast.nukes, nuke1, *machines);
+    enlistSeveral<Enemy_NuclearMissile>(cast.nukes, nuke1, *machines, std::make_shared<ActionRun>());
     enlistSeveral<Enemy_HeatSeekerMissile>(cast.seekers, seeker1, *machines);
     if (difficulty == _typeDifficulty::beginner)
         return;

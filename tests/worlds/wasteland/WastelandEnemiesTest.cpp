@@ -137,9 +137,14 @@ TEST_F(WastelandEnemiesTest, ABrokenMissileSagsAndBurstsWhenItIsHit) {
 
 TEST_F(WastelandEnemiesTest, ANuclearMissileFlashesOverTheWholeScreen) {
     Enemy_RotatingSaw saw(*batch, 0);
-    Enemy_NuclearMissile missile(*batch, 4), other(*batch, 6);
+    const auto flash = std::make_shared<ActionRun>();
+    Enemy_NuclearMissile missile(*batch, 4, flash), other(*batch, 6, flash);
     send(missile, {350, 160}, Enemy_NuclearMissile::fly(270, 0.5f)); // misses everything
-    EXPECT_NEAR(live(missile), 0.5 * 9.75 * (160 + 280 + 75) / 650, 0.2);
+    live(missile, 1.1f);
+    EXPECT_EQ(areas(enemy), 0); // less than half of it is in the picture
+    live(missile, 0.2f);
+    EXPECT_GT(areas(enemy), 0);
+    EXPECT_NEAR(1.3 + live(missile), 0.5 * 9.75 * (160 + 280 + 75) / 650, 0.2);
 
     for (int round = 0; round < 2; round++) {
         send(saw, {20, -20}, {pause(9)});
