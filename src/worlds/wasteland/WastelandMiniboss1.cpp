@@ -41,7 +41,7 @@ constexpr float bodySeconds = 0.3f, glowSeconds = 0.05f, sparkSeconds = 0.1f;
 constexpr Size bodyBoxes[] = {{92, 40}, {70, 70}, {40, 92}}; // fill the disc
 
 constexpr float dyingSeconds = 3, dyingSpin = 720;
-constexpr Vec2 wreckage{-100, -350}; // it ends at that x, so much lower
+constexpr Vec2 thrownUp[] = {{240, -20}, {160, -60}}, wreckage{-100, -350}; // it falls out at the lower left
 constexpr Color burnt{127, 0, 0};
 
 int waypointsToDecision() {
@@ -226,7 +226,8 @@ void WastelandMiniboss1::playDeath() {
     trail->setVisible(false);
     sprite->stopAllActions();
     disc->stopAllActions();
-    sprite->run(action::moveBy(dyingSeconds, {wreckage.x - position().x, wreckage.y}));
+    sprite->run(
+        action::bezierBy(dyingSeconds, thrownUp[0] - position(), thrownUp[1] - position(), wreckage - position()));
     disc->run(action::rotateBy(dyingSeconds, dyingSpin * float(direction)));
     body->run(action::tintTo(dyingSeconds, burnt));
 }
