@@ -10,7 +10,8 @@ using namespace wasteland;
 
 namespace {
 constexpr int tile = 32, columns = 150, rows = 10, block = 4; // blocks are 4 x 4 tiles
-constexpr int deckTop = 62, lip = 112, face = 4 * tile;       // rows of pixels
+// Rows of pixels. The tiles from the deck's front edge on are what the ship sinks behind.
+constexpr int deckTop = 62, lip = 3 * tile, lipHeight = 20, face = 4 * tile;
 constexpr int firstWreck = 10 * tile, hall = 104 * tile, hallEnd = 148 * tile;
 
 const Ramp cliff{0x0a0e0e, 0x161a16, 0x28261c, 0x3e3424, 0x5a482e, 0x7c643a, 0xa48a52};
@@ -41,10 +42,11 @@ void paintDeck(Canvas& canvas, int left, int width, int at, int decay) {
                 else if (joint == 1 || y == deckTop + 15)
                     light += 0.12f;
                 if (decay == 3 && joint > 5 && joint < 26 && wet > 0.1f)
-                    light = 0.02f;    // holes
-            } else if (y < lip + 9) { // the front edge, with rivets
-                light = y == lip ? 0.9f : y == lip + 8 ? 0.12f : 0.5f - static_cast<float>(y - lip) * 0.02f;
-                if (y == lip + 4 && px % 8 < 2)
+                    light = 0.02f;            // holes
+            } else if (y < lip + lipHeight) { // the front edge, with two rows of rivets
+                int below = y - lip;
+                light = below < 2 ? 0.9f : below >= lipHeight - 2 ? 0.12f : 0.5f - static_cast<float>(below) * 0.01f;
+                if ((below == 5 || below == 14) && px % 8 < 2)
                     light += px % 8 ? -0.2f : 0.24f;
             } else {
                 canvas.put(left + x, y, pixelOf(underDeck));
@@ -267,7 +269,7 @@ Canvas paintMountain() {
                 bool rim = y < 2 || y > 12 || dx < 4 || dx > 39;
                 Rgb color = rim ? ((dx + y) / 4 % 2 ? hazard.step(2) : sound.step(1))
                                 : iron(0.3f + (dx % 9 == 0 ? -0.2f : 0), dx, y, 2);
-                mountain.put(x + dx - y / 2, deckTop + 24 + y, pixelOf(color));
+                mountain.put(x + dx - y / 2, deckTop + 12 + y, pixelOf(color));
             }
     for (int x = hall; x < hallEnd; x += tile)
         paintBay(mountain, x, x == hall ? end : x == hall + tile ? second : x / tile % 2 ? evenBay : oddBay, 0);
