@@ -261,7 +261,8 @@ constexpr GirderRow girderRows[] = {
     {girderHorizontal, 13, {63, 0}, 1.8f, true, {0, -280}, {-907.2f, 389}, 1, 4.2f},
 };
 constexpr float girderInterval = 4, calmBeforeTheGround = 1;
-constexpr Color girderShade{40, 40, 40}; // of those in front
+constexpr Color nearGirder{40, 40, 40}, farGirder{150, 150, 150};
+constexpr std::uint8_t nearGirderOpacity = 150; // whatever flies behind them is seen
 
 // On the ground only one is left.
 constexpr int pillar = 1;
@@ -300,7 +301,8 @@ WastelandC2_Mountain::WastelandC2_Mountain() {
             auto tile = row->addSprite(look.tile, i);
             tile->setAnchor({0, 1});
             tile->setPosition(look.step * float(i));
-            tile->setColor(look.inFront ? girderShade : colors::white);
+            tile->setColor(look.inFront ? nearGirder : farGirder);
+            tile->setOpacity(look.inFront ? nearGirderOpacity : 255);
         }
         girders.push_back({row, look.firstTime});
     }
