@@ -16,7 +16,7 @@ constexpr float outOfScreen = -50;
 constexpr float stageSeconds[] = {0, 0, 0.3f, 1, 1, 0.5f, 0.4f}; // the first two end when everybody is there
 constexpr float flickerSeconds = 0.07f, fadeSeconds = 0.4f;
 
-// Its beams reach across the screen from anywhere on it.
+// Its beams reach across the screen from anywhere on it, however wide that is.
 constexpr Size beamSize{520, 14};
 
 }
@@ -32,11 +32,12 @@ Enemy_BeamingSphere::Enemy_BeamingSphere(SpriteBatch& batch, int z, const std::s
     marker->setScaleX(sprite->scaleX());
     marker->setVisible(false);
     const Size size = beamingSphere[0].size(), picture = sphereBeam[0].size();
+    const float reach = beamSize.width / sprite->scaleX();
     for (const bool right : {false, true}) {
         auto half = ball->addSprite(sphereBeam[0], right ? 1 : 0);
         half->setAnchor({right ? 0.0f : 1.0f, 0.5f});
         half->setPosition(right ? size.width - 1 : 1, size.height / 2);
-        half->setScale(beamSize.width / picture.width, beamSize.height / picture.height);
+        half->setScale(reach / picture.width, beamSize.height / picture.height);
         half->setFlipX(!right);
         beam.addPart(half, sphereBeam);
     }
