@@ -231,9 +231,13 @@ void WastelandBoss::tick(float dt) {
     Enemy_Basic::tick(dt);
     if (getState() == entitystates::dying)
         updateFall(dt);
-    fan.tick(dt);
-    slash.tick(dt);
-    sparks.tick(dt);
+    // What the robot has fired flies on, but harms nobody once it morphs.
+    if (act < Act::gather) {
+        fan.tick(dt);
+        slash.tick(dt);
+    }
+    if (act <= Act::morph)
+        sparks.tick(dt);
     boomerangs.tick(dt);
 }
 

@@ -105,8 +105,6 @@ Vec2 WastelandMiniboss1::placeOf(int point) const {
 
 void WastelandMiniboss1::tick(float dt) {
     Enemy::tick(dt);
-    aimedShots.tick(dt);
-    bombs.tick(dt);
     if (getState() != entitystates::dying)
         return;
     updateSpriteRect(dt);
@@ -141,6 +139,9 @@ void WastelandMiniboss1::tickActive(float dt) {
     }
     updateSpriteRect(dt);
     addEnemyCollisionRect();
+    // Once it is beaten its shots only fly on.
+    aimedShots.tick(dt);
+    bombs.tick(dt);
 }
 
 void WastelandMiniboss1::grow(float share) {
