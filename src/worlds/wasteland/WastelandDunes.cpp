@@ -20,7 +20,8 @@ constexpr Band bands[] = {{duneBack, -58, 2, 222}, {duneLayer2, -126, 1.5f, 560}
 constexpr float hazeSeconds = 1.5f, hazeSlowdown = 0.1f; // the uppermost streak, and from one to the next
 constexpr std::uint8_t hazeOpacity = 150;
 
-constexpr float comingUp = 2, untilHazy = 2, appearSeconds = 2, fadeSeconds = 1.5f;
+constexpr float comingUp = 2, dustSeconds = 0.5f; // dust hides the old ground before the dunes do
+constexpr float untilHazy = 2, appearSeconds = 2, fadeSeconds = 1.5f;
 constexpr Moon brokenMoon{_typeStage::none, duneSkyBody};
 constexpr Moon metropolis{_typeStage::metropolis, duneMetropolisPlanet[0], duneMetropolisPlanet[1]};
 constexpr Moon ice{_typeStage::ice, duneIcePlanet[0], duneIcePlanet[1]};
@@ -58,7 +59,7 @@ WastelandDunes::WastelandDunes() {
 void WastelandDunes::rise() {
     riseSeconds = comingUp;
     heaven->setOpacity(0);
-    heaven->run(action::fadeIn(riseSeconds));
+    heaven->run(action::fadeIn(dustSeconds));
     for (std::size_t i = 0; i < dunes.size(); i++) {
         dunes[i]->setPosition(dunes[i]->position() - Vec2{0, bands[i].rise});
         dunes[i]->run(action::moveBy(riseSeconds, {0, bands[i].rise}));
