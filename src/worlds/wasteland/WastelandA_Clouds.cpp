@@ -11,6 +11,7 @@
 #include "sheet_wasteland_a.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace {
 
@@ -225,6 +226,7 @@ constexpr Size sky{480, 160};
 constexpr float bandHeight = 20, frontBandScale = 1.6f;
 constexpr float stormSeconds = 1.2f;
 constexpr Color lightning{220, 220, 220};
+constexpr float lightningInterval = 3, lightningSeconds = 0.4f;
 
 constexpr float bigCloudPace = 0.1f; // seconds for 100 px
 constexpr Vec2 alongTheGround{-1052, 0}, upwards{-1050, 502};
@@ -282,7 +284,7 @@ void WastelandA_Clouds::initEnemies() {
 }
 
 void WastelandA_Clouds::updateSection(float) {
-    const bool flash = randomBelow(2) != 0;
+    const bool flash = randomBelow(2) != 0 && std::fmod(sectionTime, lightningInterval) < lightningSeconds;
     switch (phase) {
     case rising:
         if (sectionTime >= enterSeconds) {
