@@ -70,15 +70,18 @@ void paintBand(Canvas& canvas, int number) {
     canvas.rectangle(0, height - 1, canvas.width(), 1, below);
 }
 
-// The game draws it 1.6 times as high. Its lower end is in tatters, which are seen when the clouds lift off.
+// The game draws it 1.6 times as high. It begins with a closed row of heads, which rise before the sky when the clouds
+// lift off, and ends in tatters, which are seen only then.
 void paintFront(Canvas& canvas) {
     Canvas tall(canvas.width(), 96);
-    mistBand(tall, 0, 60, haze[5], cloudRamp.step(1));
-    heaps(tall, {12, 106, 9, 52, 60, 77}, cloudRamp);
-    for (int y = 62; y < 96; ++y)
+    mistBand(tall, 20, 60, haze[5], cloudRamp.step(1));
+    heaps(tall, {26, 34, 15, 16, 40, 7}, cloudRamp);
+    heaps(tall, {32, 106, 17, 52, 80, 77}, cloudRamp);
+    constexpr int tatters = 84;
+    for (int y = tatters; y < 96; ++y)
         for (int x = 0; x < 512; ++x) {
             float rag = clouds(static_cast<float>(x) / 32, static_cast<float>(y) / 26, 4, 3, 16) - 0.5f;
-            if (ramped(96, 62, static_cast<float>(y)) + rag * 1.6f + ditherAt(x, y) * 0.04f < 0.42f)
+            if (ramped(96, tatters, static_cast<float>(y)) + rag * 1.6f + ditherAt(x, y) * 0.04f < 0.42f)
                 tall.erase(x, y);
         }
     lay(canvas, tall, {0, 0}, {.size = {1, 60 / 96.0f}});

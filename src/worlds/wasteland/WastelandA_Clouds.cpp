@@ -224,6 +224,7 @@ constexpr Disc discTable[] = {
 
 constexpr Size sky{480, 160};
 constexpr float bandHeight = 20, frontBandScale = 1.6f;
+constexpr float frontHeads = 24; // they stand before the band behind, and before the sky when the clouds lift off
 constexpr float stormSeconds = 1.2f;
 constexpr Color lightning{220, 220, 220};
 constexpr float lightningInterval = 3, lightningSeconds = 0.4f;
@@ -263,6 +264,7 @@ WastelandA_Clouds::WastelandA_Clouds() {
         addBand(band);
     addBand(cloudBandFront);
     bands.back()->setScaleY(frontBandScale);
+    bands.back()->setPosition(bands.back()->position() + Vec2{0, frontHeads});
     exitSeconds = liftSeconds - 1;
 }
 
@@ -338,13 +340,16 @@ void WastelandA_Clouds::exit() {
         bands[i]->run(action::moveBy(liftSeconds / 2, {0, 2 * bandHeight * float(i)}));
 }
 
-// The sky ends where the nearest clouds begin: below them the next section shows.
+// The sky's bright foot stays on the horizon, also when the nearest clouds have overtaken all others and are the
+// horizon. Below them the next section shows.
 void WastelandA_Clouds::coverHeaven() {
-    const float edge = bands.back()->position().y + clouds->position().y - heaven->position().y;
-    Rect shown = cloudSkyStorm;
-    shown.height *= std::clamp(-edge / sky.height, 0.0f, 1.0f);
-    stormySky->setTextureRect(shown);
+    const float inHeaven = clouds->position().y - heaven->position().y, front = bands.back()->position().y;
+    for (auto& band : bands) // the overtaken ones, which would come out below
+        if (band->position().y < front - frontHeads)
+            band->setVisible(false);
+    const float horizon = std::max(bands.front()->position().y, front - frontHeads) + inHeaven;
+    stormySky->setScaleY(std::max(-horizon, 0.0f) / cloudSkyStorm.height);
     for (auto& disc : discs)
-        if (edge > disc->position().y + disc->contentSize().height / 2)
+        if (front + inHeaven > disc->position().y + disc->contentSize().height / 2)
             disc->setVisible(false);
 }
