@@ -74,6 +74,12 @@ Sound timpani(const Note& note) {
     return skin + noise(0.08, 2).lowpass(700).volume(fade(0.07));
 }
 
+// A great drum and the gong behind it: something huge has fallen.
+Sound gong(const Note& note) {
+    Sound skin = tone(Wave::sine, glide(note.pitch * 1.3, note.pitch * 0.63, 0.8), 2).volume(rise(0.002) * fade(2));
+    return skin + metal(note.pitch * 2, 5).volume(rise(0.01)) * 2;
+}
+
 Sound anvil(const Note&) {
     return metal(1150, 0.7) + noise(0.02).highpass(3000).volume(fade(0.02)) * 0.5;
 }
@@ -110,6 +116,7 @@ const Drum kit[] = {
     {"midtom", midTom, {.volume = 5, .side = 0, .room = 0.15}},
     {"lowtom", lowTom, {.volume = 4, .side = -0.4, .room = 0.15}},
     {"timpani", timpani, {.volume = 6, .side = -0.15, .room = 0.4}, true},
+    {"gong", gong, {.volume = 16, .side = 0, .room = 0.2}, true},
     {"anvil", anvil, {.volume = 1, .side = 0.3, .room = 0.35}},
     {"surf", surf, {.volume = 3, .side = 0, .room = 0.3}},
     {"steam", steam, {.volume = -1, .side = -0.45, .room = 0.25}},

@@ -24,6 +24,7 @@ void compose(Song& song) {
     horns.chords("1 - - - - - - - | 1 - - - - - - - | 1 1 1 . 1 1 1 . | 1 - - - - - - -");
     back.chords("1 - - -");
     ground.figure("1 - 1 - 5 - 8 - | 1 - 1 - 5 - 8 - | 1 1 1 - 1 1 1 - | 1 - 1 - 5 - 8 -");
+    song.strike("gong");
     song.strike("crash");
     song.drums(R"(
         kick    x...x...x...x... | x...x...x...x... | x.x.x...x.x.x... | x.......x.......
