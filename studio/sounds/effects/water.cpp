@@ -174,5 +174,7 @@ const std::vector<Effect> effects = {
          return (song.volume(wobble(8, 0.2)) * 0.4 + noise(1.8, 3).bandpass(2400, 4) * 0.4).lowpass(3800).loop(1.5);
      }},
     {"waterbosssplit", strong, splitting},
-    {"waterbossunsplit", strong, [] { return splitting().backwards(); }},
+    // The boss has lost.
+    {"waterbossunsplit", plain,
+     [] { return explosion(1.6, 4500, 33) + thud(45, 0.9) + splitting().backwards() * 0.7; }},
 };
