@@ -63,14 +63,14 @@ void compose(Song& song) {
 
     song.pace(64, track.milliseconds);
 
-    song.section("Cm | Cm | Cm | G7", 0);
+    song.section("Cm | Cm | Cm | G7", 4);
     ground.tune(stumble);
     rhythm.tune(stumble, {.up = 12});
     strikes.chords("1 . . 1 . . 1 . | . . . . . . . . | 1 . . 1 . . 1 . | 1 - - - - - - -");
     song.strike("crash");
     song.drums(chase, fill);
 
-    song.section(themeChords);
+    song.section(themeChords, 2.5);
     trumpets.tune(theme + down);
     running.figure("1 1 1 1 1 1 1 1");
     rhythm.figure("1 . . 1 . . 1 .");
@@ -78,7 +78,7 @@ void compose(Song& song) {
     song.strike("crash");
     song.drums(chase, fill);
 
-    song.section(themeChords, 1);
+    song.section(themeChords, 1.5);
     trumpets.tune(theme + onward);
     second.tune(theme + onward, {.under = 1});
     needles.figure("1 3 5 8 5 3 1 3 5 8 10 8 5 8 5 3");
@@ -88,7 +88,7 @@ void compose(Song& song) {
     song.drums(chase, fill);
 
     // High above the fight.
-    song.section(cryChords, 1);
+    song.section(cryChords, 2);
     fiddles.tune(cry);
     strikes.chords("1 . . 1 . . 1 .", {.volume = -2});
     needles.figure("1 5 8 5 1 5 8 5 1 5 8 5 10 8 5 3");
@@ -98,7 +98,7 @@ void compose(Song& song) {
     song.drums(storm, fill);
 
     // It gathers its strength: a low c that does not move, and the title's six notes upon it.
-    song.section("Cm | Ab | Eb | Bb | Fm | Db | Dm7b5 | G7", -5, 0);
+    song.section("Cm | Ab | Eb | Bb | Fm | Db | Dm7b5 | G7", -2, 1);
     ground.tune("c2:8 r c r r c c r");
     strikes.tune("g3:4 c4:4. d:8 eb:4 | bb3:4. c4:8 c:2 | g3:4 eb4:4. f:8 g:4 | f:4. d:8 d:2 |"
                  "c4:4 ab:4. g:8 f:4 | ab:4. f:8 f:2 | ab:2 f | g:1",
@@ -108,7 +108,7 @@ void compose(Song& song) {
     song.drums(waiting, roll);
 
     // Half tone by half tone.
-    song.section("Fm | F#dim7 | Cm/G | Ab | F/A | Bb | G7/B | G7", 0, 3);
+    song.section("Fm | F#dim7 | Cm/G | Ab | F/A | Bb | G7/B | G7", 0, 2);
     trumpets.tune("ab4:8 ab ab:4 c5:4. ab4:8 | a:8 a a:4 c5:4. eb:8 | c:8 c c:4 eb:4. g:8 | c:8 c c:4 eb:4. ab:8 |"
                   "f:8 f f:4 a:4. c6:8 | f5:8 f f:4 bb:4. d6:8 | d:4 b5 g f | g:1");
     running.figure("1 1 1 1 1 1 1 1");
@@ -128,7 +128,7 @@ void compose(Song& song) {
     song.strike("crash");
     song.drums(chase, fill);
 
-    song.section(cryChords, 2);
+    song.section(cryChords, 1);
     trumpets.tune(cry);
     fiddles.tune(cry, {.under = 1});
     voices.chords("1 - - -");
@@ -137,7 +137,7 @@ void compose(Song& song) {
     song.strike("crash");
     song.drums(storm, fill);
 
-    song.section("Cm | Cm | Db | G7", 1);
+    song.section("Cm | Cm | Db | G7", 3);
     ground.tune("c2:8 c eb c c f# f eb | c:8 c eb c c f# f eb | db:8 db f db db ab g f | g:8 g b g g d3 b2 g");
     strikes.chords("1 . . 1 . . 1 . | . . . . . . . . | 1 . . 1 . . 1 . | 1 - - 1 - - 1 -");
     rhythm.figure("1 . . 1 . . 1 .");
