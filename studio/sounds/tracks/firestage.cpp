@@ -73,13 +73,13 @@ void compose(Song& song) {
     song.pace(64, track.milliseconds);
 
     // The riff, and the drums that find it.
-    song.section("Em | Em | Em | Em", -1, 0);
+    song.section("Em | Em | Em | Em", 2);
     rhythm.tune(riff);
     ground.figure("1 1 1 1 1 1 1 1");
     song.strike("crash");
     song.drums(searching, fill);
 
-    song.section("Em | Em | C | D | Em | Em | F | B7");
+    song.section("Em | Em | C | D | Em | Em | F | B7", 1);
     leading.tune(theme + down);
     rhythm.tune("e2:16 e e:8 e:16 e g:8 e:16 e e:8 f e | e:16 e e:8 e:16 e bb:8 a g f e |"
                 "c3:16 c c:8 c:16 c e:8 c:16 c c:8 g c | d:16 d d:8 d:16 d f#:8 d:16 d d:8 a d |"

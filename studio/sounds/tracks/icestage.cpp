@@ -61,7 +61,7 @@ void compose(Song& song) {
     song.pace(44, track.milliseconds);
 
     // The ice breaks.
-    song.section("F#m | D | F#m | C#", 2);
+    song.section("F#m | D | F#m | C#", 4);
     strikes.chords("1 . . 1 . . 1 . | . . . . . . . . | 1 . . 1 . . 1 . | 1 - - - - - - -");
     bells.figure("1 . . . . . . . | 8 . . 5 . . 3 . | 1 . . . . . . . | 8 . . 5 . . 3 .", {.up = 24});
     sparkle.figure(frost);
@@ -69,7 +69,7 @@ void compose(Song& song) {
     song.strike("crash");
     song.drums(sleigh, fill);
 
-    song.section(themeChords, 0);
+    song.section(themeChords, 1.5);
     voice.tune(theme);
     back.chords("1 - - -");
     sparkle.figure(frost);

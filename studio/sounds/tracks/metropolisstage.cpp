@@ -74,12 +74,12 @@ void compose(Song& song) {
     song.pace(64, track.milliseconds);
 
     // The lights go on.
-    song.section("Gmaj7 | A | F#m7 | Bm", -1, 0);
+    song.section("Gmaj7 | A | F#m7 | Bm", 3);
     strikes.chords("1 . . 1 . . 1 .");
     ground.figure(wheels);
     song.strike("crash");
     song.drums(street);
-    song.section("Gmaj7 | A | Em7 | F#7", 0, 1);
+    song.section("Gmaj7 | A | Em7 | F#7", 2);
     strikes.chords("1 . . 1 . . 1 .");
     neon.figure(lamps);
     ground.figure(wheels);

@@ -76,12 +76,12 @@ void compose(Song& song) {
     song.pace(56, track.milliseconds);
 
     // Something breathes.
-    song.section("Ebm | Ebm | Ebm | Ebm", -2, 0);
+    song.section("Ebm | Ebm | Ebm | Ebm", 3);
     ground.tune(heart);
     voices.chords("1 - - - - | - - - - -");
     song.strike("crash");
     song.drums(pulseBeat);
-    song.section("Ebm | Ebm | Ebm | Bb7", 0, 1);
+    song.section("Ebm | Ebm | Ebm | Bb7", 2);
     ground.tune(heartLeaps);
     rhythm.tune(heartLeaps, {.volume = -2});
     voices.chords("1 - - - - | - - - - -");

@@ -71,14 +71,14 @@ void compose(Song& song) {
     song.pace(36, track.milliseconds);
 
     // The machine.
-    song.section("Fm | Fm | Fm | Fm", 2, 1);
+    song.section("Fm | Fm | Fm | Fm", 4, 3);
     ground.tune(machine);
     rhythm.tune(machine);
     valves.chords("1 . . . . . . . | . . 1 . . . 1 .");
     song.strike("crash");
     song.drums(hammers, fill);
 
-    song.section(themeChords, 0);
+    song.section(themeChords, 1);
     horns.tune(theme);
     leading.tune(theme);
     valves.chords(". . 1 . . . 1 .");

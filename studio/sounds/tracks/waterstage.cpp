@@ -84,7 +84,7 @@ void compose(Song& song) {
     song.pace(80, track.milliseconds);
 
     // It rolls in.
-    song.section("Gm | Dm | Eb | F | Gm | Dm | Eb | F", -1, 1);
+    song.section("Gm | Dm | Eb | F | Gm | Dm | Eb | F", 2);
     plucked.figure(swell);
     back.chords("1 - - | - - -");
     wind.tune("r:2. | r:2. | r:2. | r:2. | r:4. d5 | a4:2. | r:4. eb5 | c:4 d:8 c:4.");
