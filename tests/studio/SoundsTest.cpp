@@ -101,7 +101,8 @@ TEST_F(SoundsTest, effectsAreShortAndClean) {
             continue;
         double seconds = double(sound.size()) / 2 / rate;
         EXPECT_GE(seconds, 0.05) << name;
-        EXPECT_LE(seconds, name == "mastervacuum" ? 3.5 : 2.5) << name; // it is drawn in for so long
+        // As long as he draws the ship in, and as he takes to leave.
+        EXPECT_LE(seconds, name == "mastervacuum" ? 3.5 : name == "masterdefeatvoice" ? 6 : 2.5) << name;
         if (std::ranges::find(loops, name) != std::end(loops))
             expectSeamless(sound, name);
         else

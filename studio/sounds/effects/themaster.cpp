@@ -172,6 +172,6 @@ const std::vector<Effect> effects = {
     {"masterdefeatvoice", blast,
      [] {
          Curve cry = glide(110, 165, 0.3) * wobble(5.5, 0.035) * later(0.6, glide(1, 0.36, 1.6));
-         return giant("n o:7 u:2 o:2 u:1.5", cry, 2).volume(hold(1.4, 0.9));
+         return giant("n o:7 u:2 o:2 u:1.5", cry, 2).volume(hold(1.4, 0.9)).echo(0.5, 0.7, 8); // until he has left
      }},
 };
