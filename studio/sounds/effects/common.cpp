@@ -165,11 +165,12 @@ const std::vector<Effect> effects = {
 
     {"ufolarge", soft, [] { return saucer(330, 6); }},
     {"ufosmall", soft, [] { return saucer(740, 10); }},
-    {"invadersstep", soft,
-     [] { return tone(Wave::square, glide(120, 78, 0.1), 0.13).coarse(5000).lowpass(900).volume(fade(0.16)); }},
-    {"galaxianstep", soft,
+    // The last invaders take nine steps a second: each has to end before the next.
+    {"invadersstep", rapid,
+     [] { return tone(Wave::square, glide(120, 78, 0.08), 0.09).coarse(5000).lowpass(900).volume(fade(0.1)); }},
+    {"galaxianstep", rapid,
      [] {
-         return tone(Wave::pulse, steps({147, 185}, 0.05), 0.11).coarse(6000).lowpass(1600).volume(fade(0.14));
+         return tone(Wave::pulse, steps({147, 185}, 0.04), 0.08).coarse(6000).lowpass(1600).volume(fade(0.1));
      }},
     {"galaxianattack", soft, [] { return dive(1500, 260, 1.1, 0.6); }},
     {"galaxiankamikaze", plain,
