@@ -20,6 +20,18 @@ int toMixerVolume(float volume) {
     return static_cast<int>(std::clamp(volume, 0.0f, 1.0f) * MIX_MAX_VOLUME + 0.5f);
 }
 
+// Cut off in mid-wave a sound would tick, so what is stopped runs out within 10 ms. The mixer's own fades don't do:
+// they change the volume once for each `samplesAtOnce`.
+constexpr int samplesToRunOut = samplesPerSecond / 100;
+
+void runOut(int /*channel*/, void* stream, int bytes, void* samplesLeft) {
+    int& left = *static_cast<int*>(samplesLeft);
+    auto* samples = static_cast<std::int16_t*>(stream);
+    for (int i = 0; i < bytes / 2; i += 2, left = std::max(left - 1, 0))
+        for (int side : {0, 1})
+            samples[i + side] = static_cast<std::int16_t>(samples[i + side] * left / samplesToRunOut);
+}
+
 struct FreeChunk {
     void operator()(Mix_Chunk* chunk) const { Mix_FreeChunk(chunk); }
 };
@@ -35,7 +47,17 @@ public:
     struct Effect {
         std::unique_ptr<Mix_Chunk, FreeChunk> chunk; // none while unloaded or when it can't be read
         int channel;
-        std::uint32_t id = 0; // of the last time it was played
+        std::uint32_t id = 0; // of the last time it was played, 0 once it was stopped
+        int samplesLeft = 0;  // while it runs out
+
+        void stop() {
+            id = 0;
+            samplesLeft = samplesToRunOut;
+            Mix_RegisterEffect(channel, runOut, nullptr, &samplesLeft); // until the channel ends or plays anew
+            Mix_ExpireChannel(channel, 100);
+            if (!Mix_Playing(channel)) // it had ended by itself
+                Mix_UnregisterEffect(channel, runOut);
+        }
     };
 
     static std::unique_ptr<Device> open(const Files& files) {
@@ -152,9 +174,9 @@ std::uint32_t Audio::playEffect(const std::string& file, bool loop) {
 void Audio::stopEffect(std::uint32_t id) {
     if (!device)
         return;
-    for (const auto& [file, effect] : device->effects)
+    for (auto& [file, effect] : device->effects)
         if (effect.id == id)
-            Mix_HaltChannel(effect.channel);
+            effect.stop();
 }
 
 void Audio::stopAllEffects() {

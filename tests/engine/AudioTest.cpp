@@ -86,14 +86,19 @@ TEST_F(AudioTest, EachEffectHasOneChannel) {
         pass(20000);
         audio.stopEffect(first); // over long ago
         audio.stopEffect(loop);
+        loop = audio.playEffect("b", true);
+        pass(20000);
+        audio.stopEffect(loop);
         pass(20000);
         audio.unloadEffect("c"); // stops with it
         pass(20000);
     });
-    std::vector<int> levels; // in the order in which they were heard
-    for (const int level : heard)
-        if (levels.empty() || levels.back() != level)
-            levels.push_back(level);
+    std::vector<int> levels; // in the order in which they were heard, without those that a stopped effect runs through
+    for (std::size_t i = 100; i < heard.size(); ++i)
+        if (heard[i] == heard[i - 100] && (levels.empty() || levels.back() != heard[i]))
+            levels.push_back(heard[i]);
+    EXPECT_GT(std::count(heard.begin(), heard.end(), 160), 0) << "a stopped effect ticks";
+    EXPECT_GT(std::count(heard.begin(), heard.end(), 310), 30000) << "an effect played anew stays silent";
     EXPECT_EQ(std::count(levels.begin(), levels.end(), 1310), 1);
     EXPECT_EQ(*std::max_element(levels.begin(), levels.end()), 1310);
     ASSERT_GE(levels.size(), 4u);
