@@ -7,13 +7,17 @@ const Track track = {"icestage", 90906, Ending::loops};
 
 namespace {
 
+// Six bars, and two ways to end.
 const std::string theme = "f#5:8 c#:8. b4:16 a:8 d5:8. c#:16 c#:4 | a:4. f#:8 g#:4 e |"
-                          "f#:8 c#:8. b4:16 a:8 d5:8. c#:16 c#:4 | d:4. f#:8 f:2 |"
-                          "f#:8 c#:8. b4:16 a:8 d5:8. c#:16 c#:4 | a:4. f#:8 g#:4 b |"
-                          "a:4. g#:8 f#:4 d | f#:2 f";
+                          "b:8 a:8. g#:16 f#:8 c#:8. f#:16 a:4 | d6:4. b5:8 g#:4 f |"
+                          "r:8 a g#:8. f#:16 c#:4 e:8 f# | a:4. f#:8 g#:4 b |";
+const std::string down = "a5:8 c#6:4 b5:8 a:4 f# | g#:4. f#:8 g#:4 f", up = "a5:8 d6:4 e:8 f#:4 d | c#:2 g#5:4. b:8";
 constexpr auto themeChords = "F#m | D E | F#m | Bm C# | F#m | D E | D | C#sus4 C#";
 constexpr auto mirror = "f#5:4 c#:4. b4:8 a:4 | d5:4. c#:8 c#:2 | a5:4 c#5:4. b4:8 a:4 | b:4. e5:8 e:2";
 constexpr auto frost = "1 5 8 5 10 5 8 5 1 5 8 5 12 5 10 5";
+
+// The basses walk to the next chord.
+constexpr auto skating = "1 . 1 8 . 1 3 5 | 1 . 1 8 1 . 5 3", running = "1 1 8 1 1 8 3 5";
 
 constexpr auto sleigh = R"(
     kick  x..x..x...x..x.. | x..x..x...x.x...
@@ -65,26 +69,26 @@ void compose(Song& song) {
     strikes.chords("1 . . 1 . . 1 . | . . . . . . . . | 1 . . 1 . . 1 . | 1 - - - - - - -");
     bells.figure("1 . . . . . . . | 8 . . 5 . . 3 . | 1 . . . . . . . | 8 . . 5 . . 3 .", {.up = 24});
     sparkle.figure(frost);
-    ground.figure("1 . 1 8 . 1 5 8");
+    ground.figure(skating);
     song.strike("crash");
     song.drums(sleigh, fill);
 
     song.section(themeChords, 1.5);
-    voice.tune(theme);
+    voice.tune(theme + down);
     back.chords("1 - - -");
     sparkle.figure(frost);
-    ground.figure("1 . 1 8 . 1 5 8");
+    ground.figure(skating);
     song.strike("crash");
     song.drums(sleigh, fill);
 
     song.section(themeChords, 0);
-    voice.tune(theme);
-    second.tune(theme, {.under = 1});
-    bells.tune(theme, {.up = 12});
+    voice.tune(theme + up);
+    second.tune(theme + up, {.under = 1});
+    bells.tune(theme + up, {.up = 12});
     strikes.chords(". . 1 . . 1 . .");
     back.chords("1 - - -");
     sparkle.figure(frost);
-    ground.figure("1 . 1 8 . 1 5 8");
+    ground.figure(skating);
     song.drums(sleigh, fill);
 
     // Under the ice: the title's six notes, and above them their mirror image.
@@ -103,7 +107,7 @@ void compose(Song& song) {
     strikes.chords("1 . . 1 . . 1 .");
     back.chords("1 - - -");
     sparkle.figure(frost);
-    ground.figure("1 1 8 1 1 8 5 8");
+    ground.figure(running);
     song.strike("crash");
     song.drums(gliding, fill);
 
@@ -116,7 +120,7 @@ void compose(Song& song) {
     strikes.chords("1 . . 1 . . 1 .");
     back.chords("1 - - -");
     sparkle.figure(frost);
-    ground.figure("1 1 8 1 1 8 5 8");
+    ground.figure(running);
     song.strike("crash");
     song.drums(gliding, fill);
 }

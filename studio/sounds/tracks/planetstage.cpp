@@ -11,13 +11,15 @@ const std::string beat = "eb2:8 eb eb eb eb eb gb eb bb eb | ", heart = beat + "
                   heartLeaps = heart + " | " + beat + "bb bb bb bb bb a ab gb e d";
 
 constexpr auto theme = "eb4:2. f:4 gb | gb:2. eb:2 | ab:2. bb:4 b | a:4 ab gb e eb |"
-                       "bb:2. ab:4 gb | b:2. eb5:2 | e:2. b4:4 ab | bb:2. ab:2";
+                       "bb:8 bb:4 ab:8 gb ab bb:4 eb5 | b4:8 ab gb b:4 eb5:8 gb eb b4:4 |"
+                       "e5:8 b4:4 ab:8 e5 gb ab:4. e:8 | f:8 d:4 bb4:8 ab bb d5:4 f";
 constexpr auto themeChords = "Ebm | B | Abm | B7 | Ebm | B | E | Bb7";
-constexpr auto watch = "eb5:4. f:8 gb:4 ab:2 | gb:4. f:8 eb:4 bb4:2 | eb5:4. f:8 gb:4 b:2 | bb:4. ab:8 gb:4 db:2 |"
-                       "eb:4. gb:8 ab:4 b:2 | db6:4. b5:8 bb:4 gb:2 | b:4. ab:8 gb:4 e:2 | f:2. d:2";
+constexpr auto watch = "eb5:4. f:8 gb:4 ab:2 | gb:4. f:8 eb:4 bb4:2 | r:8 eb5 gb:4. f:8 gb b:4. |"
+                       "bb:8 ab gb:4. db:8 gb:2 | eb:8 ab:4 gb:8 b:4. ab:8 b:4 | db6:4. b5:8 bb:4 gb:2 |"
+                       "r:8 e ab b:4 ab:8 gb e:4. | f:2. d:2";
 constexpr auto watchChords = "Abm | Ebm | B | Gb | Abm | Gb/Bb | E | Bb7";
 
-constexpr auto paces = "1 1 1 1 1 1 8 1 5 1", running = "1 3 5 8 5 3 1 5 3 5";
+constexpr auto paces = "1 1 1 1 1 1 8 1 3 5", running = "1 3 5 8 5 3 1 5 3 5";
 
 constexpr auto pulseBeat = R"(
     kick    x.....x.....x.x.....
@@ -76,19 +78,21 @@ void compose(Song& song) {
     song.pace(56, track.milliseconds);
 
     // Something breathes.
-    song.section("Ebm | Ebm | Ebm | Ebm", 3);
+    song.section("Ebm | Ebm | Ebm | B7", 3);
     ground.tune(heart);
+    horns.tune("r:1+4 | r:1+4 | r:1+4 | a4:4 ab gb e eb");
     voices.chords("1 - - - - | - - - - -");
     song.strike("crash");
     song.drums(pulseBeat);
-    song.section("Ebm | Ebm | Ebm | Bb7", 2);
+    song.section("Ebm | B7 | Ebm | Bb7", 1);
     ground.tune(heartLeaps);
+    horns.tune("r:1+4 | a4:4 ab gb e eb | r:1+4 | ab:4 g f eb d");
     rhythm.tune(heartLeaps, {.volume = -2});
     voices.chords("1 - - - - | - - - - -");
     eyes.figure("1 . . 3 . . 5 . 3 .");
     song.drums(march, fill);
 
-    song.section(themeChords, 0);
+    song.section(themeChords, 0.5);
     horns.tune(theme);
     back.figure(running);
     eyes.figure("1 5 3 5 8 5 3 5 3 5", {.volume = 2});

@@ -33,11 +33,11 @@ void compose(Song& song) {
     song.pace(16, track.milliseconds);
 
     song.section("Am7 | D | Fmaj7 | G | Am7 | D | Fmaj7 | E7", -1);
-    voice.tune("e5:4. c:8 d:4 e | f#:2 d:4 a4 | c5:4. a4:8 c5:4 e | d:2. b4:4 |"
-               "e5:4. c:8 d:4 e | a:2 f#:4 d | e:4. f:8 e:4 c | b4:2 g#:4 b");
+    voice.tune("e5:4. c:8 d:4 e | f#:2 d:4 a4 | r:8 c5:4 a4:8 c5:4 e | d:2. b4:4 |"
+               "r:8 e5 e c d e:4 g:8 | a:2 f#:4 d | e:4 f:8 e:4. c:4 | b4:2 r:4 b");
     keys.chords(". . 1 . . 1 - .");
     air.chords("1 - - -");
-    ground.figure("1 . . 1 . 8 . 5 | 1 . . 1 . 5 8 5");
+    ground.figure("1 . . 1 . 8 3 5 | 1 . . 1 . 8 5 3");
     song.drums(groove, R"(
         kick   x.....x.x.x.x...
         snare  ....x..o..x.xxXX
@@ -45,8 +45,8 @@ void compose(Song& song) {
     )");
 
     song.section("Dm7 | G | C | F | Bm7b5 | E7 | Am7 | Am7 E7", 1);
-    constexpr auto wings = "a5:4. g:8 f:4 d | g:4. f:8 d:2 | g:4. f:8 e:4 c | f:4. e:8 c:2 |"
-                           "f:4. e:8 d:4 b4 | e5:4. d:8 b4:4 g# | a:4 c5 e a | g:4 e d b4";
+    constexpr auto wings = "a5:4. g:8 f:4 d | r:8 g:4 f:8 d:2 | g:8 f:4 e:8 c:4 e | f:2 r |"
+                           "f:4. e:8 d:4 b4 | r:8 e5:4 d:8 b4 g#:4 b:8 | a:4 c5 e a | g:4 e d b4";
     voice.tune(wings);
     second.tune(wings, {.under = 1});
     high.tune(wings, {.up = 12});
@@ -54,7 +54,7 @@ void compose(Song& song) {
     keys.chords("1 . . 1 . . 1 .");
     air.chords("1 - - -");
     runs.figure("1 5 8 5 10 5 8 5 1 5 8 5 10 5 8 5");
-    ground.figure("1 1 8 1 1 8 5 8");
+    ground.figure("1 1 8 1 1 8 3 5");
     song.strike("crash");
     song.drums(flight, R"(
         kick    x.....x.x...x...
