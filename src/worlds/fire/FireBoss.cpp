@@ -335,6 +335,9 @@ void FireBoss::addEnemyCollisionRect() {
     constexpr auto armour = collidableareatypes::enemy, weakPoint = collidableareatypes::weakPointPart;
     const auto on = [](const Sprite& part, Vec2 point) { return toPlayField(part.toWorld(point)); };
     setCollisionCenter(getCollisionPosition());
+    // Its shell shoots in from beside the screen: it touches nobody before it has closed.
+    if (course == Course::flyingIn || course == Course::assembling)
+        return addTurningBox(*core, armour);
     for (const Half* half : {&upper, &lower}) {
         const Sprite& shell = *half->shell;
         const Vec2 left = on(shell, {0, 0}), right = on(shell, {150, 0}), tip = on(shell, {75, 82.5f});
@@ -346,9 +349,7 @@ void FireBoss::addEnemyCollisionRect() {
         addImpactLine(tip, right, armour);
         addTurningBox(shell, {37.5f, 0, 75, 75}, armour);
     }
-    if (course == Course::flyingIn || course == Course::assembling) {
-        addTurningBox(*core, armour);
-    } else if (const float gap = upper.shell->position().y; gap >= 1) {
+    if (const float gap = upper.shell->position().y; gap >= 1) {
         addTurningBox(*pivot, {-20, -gap, 40, 2 * gap}, weakPoint);
         addImpactBox(getCollisionCenter(), {1, 1}, weakPoint);
     }
