@@ -31,11 +31,13 @@ std::span<const Rect> deathFrames(_typeDeath style) {
     }
 }
 
+constexpr float roomAboveFlood = 12; // it may be rising
+
 bool isFree(Vec2 place) {
     const auto& collisions = *CollisionControl::getInstance();
     const float hull = PlayerShip::getInstance()->getCollisionRect().height;
     return !collisions.impactBackground({place.x, place.y, 84, -52})
-           && !collisions.impactFlood({place.x, place.y + hull / 2, 84, -hull});
+           && !collisions.impactFlood({place.x, place.y + hull / 2, 84, -hull - roomAboveFlood});
 }
 
 std::optional<float> freeRow(float x) {
