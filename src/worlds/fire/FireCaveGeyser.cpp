@@ -46,12 +46,14 @@ void FireCaveGeyser::tickActive(float dt) {
     stageClock += dt;
     if (stage == Stage::waiting) {
         if (stageClock > waitSeconds) {
-            SoundControl::getInstance()->playSound(soundfxtypes::firegeyseron, false, true);
             begin(Stage::growing);
             frameClock = 0;
         }
         return;
     }
+    // All share one loop, which the first that ends stops.
+    if (!SoundControl::getInstance()->soundIsPlaying(soundfxtypes::firegeyseron))
+        SoundControl::getInstance()->playSound(soundfxtypes::firegeyseron, false, true);
     frameClock += dt;
     if (frameClock >= frameTime) {
         frameClock = 0;
