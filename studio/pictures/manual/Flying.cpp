@@ -80,7 +80,7 @@ void statusBar(Page& page) {
         page.pointer(x + item.x + 6, item.y, x + static_cast<int>(item.at.x), static_cast<int>(item.at.y));
         page.tag(x + item.x + 6, item.y, ++number);
         page.heading(x + item.x + 17, item.y - 4, item.name, ramps::blue);
-        page.text(x + item.x, item.y + 12, 84, item.what);
+        page.text(x + item.x, item.y + 12, 78, item.what);
     }
     page.text(x, 190, Page::width,
               "AT THE FAR RIGHT STANDS YOUR +SCORE+. LOOKING AT IT IS THE SECOND MOST COMMON CAUSE OF DEATH. THE MOST "
@@ -122,7 +122,7 @@ void boost(Page& page) {
     controllerButton(key, page.platform, ControllerButton::back);
     page.sprite(key, x + 290, 44);
     page.text(x + 256, 84, Page::width - 256, "THREE TENTHS OF A SECOND, STRAIGHT AHEAD, FULL FIRE.");
-    int y = page.text(x, 160, Page::width,
+    int y = page.text(x, 166, Page::width,
                       "SOME THINGS IN THE WAY CAN ONLY BE PASSED AT FULL BOOST. +THIS SIGN+ TELLS YOU WHERE.");
     page.sprite(page.album.cut("main", indicatorBoost), x + 300, 112);
     y = page.text(
