@@ -1,13 +1,21 @@
 #pragma once
 
-// The big rocks that float in the ring around the Fire world's planet. Each fills its piece ringRockBig[] of
-// "fire_e.png" to this outline, and ship and shots stop there, however the rock is turned. And the guns of the boss
-// behind the ring.
+// The rocks that float in the ring around the Fire world's planet. Each fills its piece ringRockSmall[] or
+// ringRockBig[] of "fire_e.png" to this outline, and ship and shots stop there, however the rock is turned. And the
+// guns of the boss behind the ring.
 
 #include "Outline.h"
 
 // clang-format off
 namespace outlines::firering {
+
+inline constexpr Vec2 boulder[] = {
+    {-12, 28}, {9, 27}, {23, 20}, {28, 5}, {26, -14}, {14, -26}, {-6, -28}, {-22, -22}, {-28, -7}, {-25, 15},
+};
+inline constexpr Vec2 block[] = {
+    {-19, 27}, {7, 28}, {21, 23}, {28, 10}, {27, -13}, {19, -25}, {-4, -28}, {-23, -24}, {-28, -11}, {-27, 14},
+};
+inline constexpr Vec2 innerSmall[] = {{-10, 14}, {14, 10}, {8, -14}, {-14, -8}};
 
 inline constexpr Vec2 outer0[] = {
     {-56, 19}, {-45, 26}, {-26, 33}, {-22, 36}, {-12, 37}, {-3, 35}, {23, 35}, {46, 27}, {56, 14}, {57, -2},
@@ -27,6 +35,7 @@ inline constexpr Vec2 outer2[] = {
 };
 inline constexpr Vec2 inner2[] = {{-34, 18}, {30, 20}, {43, -9}, {14, -24}, {-34, -10}};
 
+inline constexpr Shape smallRocks[] = {{boulder, innerSmall}, {block, innerSmall}};
 inline constexpr Shape bigRocks[] = {{outer0, inner0}, {outer1, inner1}, {outer2, inner2}};
 
 // Where the guns stand on half of the boss's shell, in px from the lower left corner of its picture, y up. The launchers

@@ -35,10 +35,8 @@ struct RockLook {
     outlines::Shape outline;
 };
 constexpr RockLook rockLooks[] = {
-    {ringRockSmall[0], 1, {}},
-    {ringRockSmall[1], 1, {}},
-    {ringRockBig[0], 1.4f, outlines::firering::bigRocks[0]},
-    {ringRockBig[1], 1.4f, outlines::firering::bigRocks[1]},
+    {ringRockSmall[0], 1, outlines::firering::smallRocks[0]}, {ringRockSmall[1], 1, outlines::firering::smallRocks[1]},
+    {ringRockBig[0], 1.4f, outlines::firering::bigRocks[0]},  {ringRockBig[1], 1.4f, outlines::firering::bigRocks[1]},
     {ringRockBig[2], 1.4f, outlines::firering::bigRocks[2]},
 };
 struct Rock {

@@ -4,10 +4,7 @@
 
 FloatingRock::FloatingRock(std::shared_ptr<Sprite> ownSprite, outlines::Shape shape)
     : sprite(std::move(ownSprite)),
-      shape(shape) {
-    const Size size = sprite->contentSize();
-    setCollisionSize({size.width * sprite->scaleX(), size.height * sprite->scaleY()});
-}
+      shape(shape) {}
 
 bool FloatingRock::inPlayField() const {
     const Size size = sprite->contentSize();
@@ -22,8 +19,6 @@ void FloatingRock::tick() {
     if (!isValidForImpact())
         return;
     setCollisionCenter(getCollisionPosition(*sprite));
-    if (shape.outer.empty())
-        addImpactArea(collidableareatypes::background);
     for (const std::span<const Vec2> outline : {shape.outer, shape.inner})
         for (std::size_t i = 0; i < outline.size(); ++i)
             addImpactLine(toPlayField(sprite->toWorldFromAnchor(outline[i])),

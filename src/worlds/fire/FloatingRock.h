@@ -1,7 +1,7 @@
 #pragma once
 
 // A rock that floats through the play field as solid scenery: ship and shots stop at its outline, however it is turned
-// and scaled. One without an outline fills a square, which does not turn with the picture.
+// and scaled.
 
 #include "CollidableArea.h"
 #include "Outline.h"
@@ -9,7 +9,7 @@
 
 class FloatingRock : public CollidableWall {
 public:
-    explicit FloatingRock(std::shared_ptr<Sprite> sprite, outlines::Shape shape = {});
+    explicit FloatingRock(std::shared_ptr<Sprite> sprite, outlines::Shape shape);
 
     void tick(); // stands in the way while it is in the play field
 

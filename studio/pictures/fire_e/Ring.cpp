@@ -65,10 +65,19 @@ Material boulder(int seed) {
     return rock;
 }
 
+void drawRock(Canvas& canvas, std::span<const Vec2> outline, float rounding, int seed) {
+    Model rock;
+    rock.add(plate({outline.begin(), outline.end()}, 0, 17, rounding), boulder(seed));
+    draw(canvas, rock, {.light = {-0.08f, 0.12f, 1}, .edge = 0});
+}
+
 // Nothing may be missing from a picture that stops the ship.
-void fillUp(Canvas& canvas, const std::vector<Vec2>& outline) {
+void fillUp(Canvas& canvas, std::span<const Vec2> outline) {
+    std::vector<Vec2> corners;
+    for (Vec2 corner : outline)
+        corners.push_back({canvas.width() / 2.0f + corner.x, canvas.height() / 2.0f - corner.y});
     Canvas whole(canvas.width(), canvas.height());
-    whole.polygon(outline, rubble().step(1));
+    whole.polygon(corners, rubble().step(1));
     whole.stamp(canvas, 0, 0);
     canvas = whole;
 }
@@ -83,23 +92,12 @@ void paintRing(SpriteSheet& sheet) {
         canvas.recolor(
             [&](Rgb color, int, int y) { return y < 6 ? mix(air, color, static_cast<float>(y) / 6) : color; });
     });
-    sheet.paintEach(ringRockSmall, [](Canvas& canvas, int kind) {
-        Model rock;
-        rock.add(box({0, 0, 0}, {28.5f, 28.5f, 20}, kind ? 8 : 17), boulder(kind ? 21 : 14));
-        draw(canvas, rock, {.light = lightFromFront, .edge = 0});
-        if (kind)
-            fillUp(canvas, {{2, 1}, {55, 0}, {57, 3}, {56, 56}, {1, 57}, {0, 4}});
+    sheet.paintEach(ringRockSmall, [](Canvas& canvas, int shape) {
+        drawRock(canvas, outlines::firering::smallRocks[shape].outer, 12, 14 + shape * 7);
     });
     sheet.paintEach(ringRockBig, [](Canvas& canvas, int shape) {
-        std::vector<Vec2> outline, picture;
-        Vec2 middle{57.5f, 37.5f};
-        for (Vec2 corner : outlines::firering::bigRocks[shape].outer) {
-            outline.push_back(corner);
-            picture.push_back({middle.x + corner.x, middle.y - corner.y});
-        }
-        Model rock;
-        rock.add(plate(outline, 0, 17, 15), boulder(30 + shape * 7));
-        draw(canvas, rock, {.light = {-0.08f, 0.12f, 1}, .edge = 0});
-        fillUp(canvas, picture);
+        const auto outline = outlines::firering::bigRocks[shape].outer;
+        drawRock(canvas, outline, 15, 30 + shape * 7);
+        fillUp(canvas, outline);
     });
 }
