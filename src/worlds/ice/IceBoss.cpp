@@ -309,6 +309,9 @@ void IceBoss::startGrabbing() {
 // The pairs take turns: one stops level with the ship and clashes in the middle, while the other one goes up and down.
 void IceBoss::grab() {
     if (both(front, &IceBoss_Arm::isWeakPointDestroyed) && both(rear, &IceBoss_Arm::isWeakPointDestroyed)) {
+        for (const Pair* pair : {&front, &rear})
+            for (const auto& arm : *pair)
+                arm->isValidForImpact(false); // or homing shots would circle where a lamp was
         die();
         playDeath();
         shotDown();

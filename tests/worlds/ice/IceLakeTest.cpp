@@ -101,6 +101,8 @@ TEST_F(IceBossTest, GrowsItsArmsAnewBeforeItFalls) {
     EXPECT_EQ(lamps.size(), 4u);
     live(*boss, tickSeconds);
     EXPECT_EQ(boss->getState(), entitystates::dying);
+    for (const CollidableArea* lamp : lamps)
+        EXPECT_FALSE(lamp->isValidForImpact()); // homing shots leave it alone
     EXPECT_NEAR(live(*boss), 6, 0.3);
     EXPECT_EQ(game.getEnemiesDown(), 1);
 }
