@@ -131,21 +131,24 @@ void paintWater(Canvas& canvas, bool floes) {
 }
 
 void paintShore(Canvas& canvas) { // the game draws it half as large again
+    constexpr float wallFoot = 40;
     for (int x = 0; x < canvas.width(); ++x)
         for (int y = 0; y < canvas.height(); ++y) {
             const float px = float(x) + 0.5f, py = float(y) + 0.5f;
-            const float edge = 8 + py * 0.5f + 12 * (noise(py / 8, 3, 4) - 0.5f) + 6 * (noise(py / 3, 7, 5) - 0.5f);
-            // The wall of ice stands on it; beyond that it sinks away to the right.
-            const float top =
-                50 * std::pow(ramped(200, 300, px), 1.6f) + 4 * noise(px / 7, 4, 3) * ramped(195, 225, px);
+            // The water reaches no farther than this edge.
+            const float edge =
+                3 + 24 * std::pow(py / 50, 1.5f) + 7 * (noise(py / 8, 3, 4) - 0.5f) + 3 * (noise(py / 3, 7, 5) - 0.5f);
+            // The wall of ice ends on it; beyond that it sinks away to the right.
+            const float top = 50 * std::pow(ramped(170, 300, px), 1.6f)
+                              + (7 * clouds(px / 30, 4, 3, 3) + 3 * noise(px / 7, 4, 3)) * ramped(wallFoot, 70, px);
             const float in = px - edge, deep = py - top;
             if (in <= 0 || deep <= 0)
                 continue;
             const float drift = ridges(px / 44 + py / 40, (py - top * 0.6f) / 13, 3, 8) - 0.6f;
             float light = in < 3 ? 0.95f : in < 9 ? 0.24f + 0.02f * in : 0.52f + drift * 0.7f - deep / 170;
-            if (px > 195 && deep < 2.5f)
+            if (px > wallFoot && deep < 2.5f)
                 light = 0.95f;
-            else if (px < 195) // in the shade of the wall
+            else if (px < wallFoot) // in the shade of the wall
                 light -= 0.4f * ramped(9, 0, deep);
             canvas.paint(x, y, iceworld::snow.pick(light, x, y, 0.5f));
         }

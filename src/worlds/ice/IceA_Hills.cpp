@@ -161,7 +161,7 @@ constexpr PathChoice::Arrow downwards{{300, 50}, 270}, onwards{{450, 150}, 0};
 // Into the water the hills rise out of sight, over the volcanoes they end.
 constexpr ByDifficulty<float> sinkingSeconds = {5, 5, 4, 4};
 constexpr float screenWidth = 480, screenHeight = 320, lastSeconds = 0.5f;
-constexpr float wallHeight = 270, shoreScale = 1.5f, shorePlace = 478;
+constexpr float wallHeight = 270, cliffPlace = 479, shoreScale = 1.5f, shorePlace = 460;
 constexpr int cliffZ = 40, shoreZ = 39;
 
 }
@@ -254,13 +254,13 @@ void IceA_Hills::endHills() {
         piece->setPosition(place);
         return piece;
     };
-    wall->setScrolling(false);
+    wall->cutToScreen();
     water[0]->cutToScreen();
     for (int i = 1; i < bands; i++) {
         water[i]->setVisible(false);
         add(iceUnderfloorBand, {0, water[i]->position().y}, waterZ - i);
     }
-    auto cliff = add(iceWallEnd, wall->position() + Vec2{wall->getSize().width - 1, 0}, cliffZ);
+    auto cliff = add(iceWallEnd, {cliffPlace, wall->position().y}, cliffZ);
     cliff->setAnchor({0, 0}); // it lies on its side
     cliff->setRotation(90);
     cliff->setScaleX(wallHeight / iceWallEnd.width);
