@@ -260,10 +260,10 @@ void paintCrystals(Canvas& canvas, int step) {
                 }
             }
             const float joint = second - first, phase = chance(nearest, 5, 4, -0.1f, 1.1f);
-            float light = (aside < 0 ? 0.42f : 0.2f) + chance(nearest, 6, 4, -0.07f, 0.07f); // two faces and an edge
-            light += std::fabs(aside) < 0.6f ? 0.12f : 0;
-            light -= 0.16f * ramped(1.6f, 0.4f, joint);
-            light += 0.2f * ramped(0.4f, 0, std::fabs(phase - time)) * ramped(0, 4, joint);
+            float light = (aside < 0 ? 0.33f : 0.25f) + chance(nearest, 6, 4, -0.03f, 0.03f); // two faces and an edge
+            light += std::fabs(aside) < 0.6f ? 0.05f : 0;
+            light -= 0.07f * ramped(1.6f, 0.4f, joint);
+            light += 0.1f * ramped(0.4f, 0, std::fabs(phase - time)) * ramped(0, 4, joint);
             canvas.put(x, y, pixelOf(wall.pick(light, x, y, 0.4f)));
         }
 }

@@ -44,14 +44,13 @@ constexpr Wave waves[] = {
 // clang-format on
 
 constexpr float slideInSeconds = 2, caveSeconds = 43, leaveSeconds = 1.5f, screenWidth = 480;
-constexpr float stripSeconds = 0.6f, backWallSeconds = -6; // for a screen's width
-constexpr float backWallTop = -30, floorTop = -220;
-constexpr float wayOut = 655;
+constexpr float stripSeconds = 0.6f; // for a screen's width
+constexpr float floorTop = -220, wayOut = 655;
 
 }
 
 IceB_Beginner_IceCave::IceB_Beginner_IceCave() : IceCave(slideInSeconds) {
-    backWall = addBackWall({0, backWallTop}, 0);
+    addBackground({.wall = -30, .hanging = -20, .standing = -160}, 0);
     ceiling = ScrollingStripe::add(*scenery, baseCeiling, {0, 0}, stripSeconds, 1);
     floor = ScrollingStripe::add(*scenery, baseFloor, {0, floorTop}, stripSeconds, 1);
     ceiling->setScrolling(false);
@@ -72,7 +71,7 @@ void IceB_Beginner_IceCave::updateSection(float dt) {
     switch (phase) {
     case entering:
         if (hasArrived()) {
-            backWall->scroll(backWallSeconds, 0);
+            scrollBackground();
             ceiling->setScrolling(true);
             floor->setScrolling(true);
             phase = passing;
@@ -80,7 +79,6 @@ void IceB_Beginner_IceCave::updateSection(float dt) {
         break;
     case passing:
         if (phaseTime > caveSeconds) {
-            backWall->cutToScreen();
             for (const auto& strip : {ceiling, floor})
                 strip->cutToScreen();
             leave({baseEntranceLeftHalf, {1.25f, 2}, true}, wayOut, leaveSeconds);
@@ -88,6 +86,6 @@ void IceB_Beginner_IceCave::updateSection(float dt) {
         }
         break;
     }
-    backWall->tick(dt);
+    IceCave::updateSection(dt);
     addWalls(*ceiling, phase == leaving ? screenWidth : ceiling->getSize().width);
 }

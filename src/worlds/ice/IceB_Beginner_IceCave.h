@@ -16,6 +16,5 @@ protected:
 private:
     enum Phase { entering, passing, leaving };
 
-    std::shared_ptr<ScrollingTilemap> backWall;
     std::shared_ptr<ScrollingStripe> ceiling, floor;
 };

@@ -238,7 +238,7 @@ constexpr int holedZ = 11;
 // All this lies above the corridor and comes down over it.
 constexpr float caveTop = 480, shaftTop = 200, shaftScale = 4, lakeTop = 211;
 constexpr int caveZ = 13, shaftZ = 14, lakeZ = 15, lakeStrips = 3, glowZ = 20;
-constexpr float backWallSeconds = -6, shaftSeconds = 1, lakeSeconds = 1, lakeSlowdown = 0.2f;
+constexpr float shaftSeconds = 1, lakeSeconds = 1, lakeSlowdown = 0.2f;
 constexpr float warmth = -0.1f;
 
 constexpr Vec2 glowPlace{480, 233}, glowScale{2.0142858f, 3};
@@ -325,8 +325,7 @@ void IceC2_CryoBase::updateSection(float dt) {
         addWalls(*layers[nearest[0]], layers[nearest[0]]->getSize().width);
     else if (layers[nearest[0]]->visible())
         addWalls(*layers[nearest[0]], screenWidth);
-    if (backWall)
-        backWall->tick(dt);
+    IceCave::updateSection(dt);
 }
 
 // The solid wall ends; one with holes, whose first piece is ragged, follows it.
@@ -356,8 +355,8 @@ void IceC2_CryoBase::bringHoles(int side) {
 }
 
 void IceC2_CryoBase::buildCave() {
-    backWall = addBackWall({0, caveTop}, caveZ);
-    backWall->scroll(backWallSeconds, 0);
+    addBackground({.wall = caveTop, .hanging = caveTop + 20, .standing = lakeTop + 100}, caveZ);
+    scrollBackground();
     ScrollingStripe::add(*scenery, baseShaft, {0, shaftTop}, shaftSeconds, shaftZ)->setScaleY(shaftScale);
     for (int i = 0; i < lakeStrips; i++) {
         lake.push_back(ScrollingStripe::add(*scenery, baseLakeStrip, {0, lakeTop + baseLakeStrip.height * float(i)},
@@ -373,7 +372,6 @@ void IceC2_CryoBase::buildCave() {
 }
 
 void IceC2_CryoBase::leaveCave() {
-    backWall->cutToScreen();
     for (const auto& strip : lake)
         strip->cutToScreen();
     leave({baseExit, {1.5517242f, 2}, false}, wayOut, leaveSeconds);

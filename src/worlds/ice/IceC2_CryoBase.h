@@ -20,7 +20,6 @@ private:
 
     std::vector<std::shared_ptr<ScrollingStripe>> layers; // of the corridor, from the top to the bottom
     std::vector<std::shared_ptr<ScrollingStripe>> lake;   // at the bottom of the cave
-    std::shared_ptr<ScrollingTilemap> backWall;           // of the cave
     std::shared_ptr<Sprite> glow;                         // of the way out
 
     void bringHoles(int side); // 0 at the ceiling, 1 at the floor

@@ -1,5 +1,6 @@
 #include "IceCave.h"
 
+#include "sheet_ice_b2.h"
 #include "sheet_ice_c2.h"
 
 namespace {
@@ -15,6 +16,9 @@ constexpr int tileSize = 50;
 constexpr int light[] = {0, 1, 2, 3, 4, 5, 4, 3, 2, 1};
 constexpr float lightSeconds = 0.15f;
 constexpr Color tileColor{200, 200, 200};
+constexpr float wallSeconds = -6, hangingSeconds = 3.5f, standingSeconds = 2.5f; // for a screen's width
+
+constexpr Rect cliffPicture = sheets::ice_b2::underwaterStrip[2];
 
 }
 
@@ -26,23 +30,42 @@ IceCave::IceCave(float enterSeconds) : enterSeconds(enterSeconds) {
     rock.isValidForImpact(true);
 }
 
-std::shared_ptr<ScrollingTilemap> IceCave::addBackWall(Vec2 topLeft, int z) {
-    auto wall = ScrollingTilemap::create(*scenery, 1, tileSize, tileSize);
-    wall->addInParent(*scenery, z);
-    wall->setPosition(topLeft);
+void IceCave::addBackground(const Tops& tops, int z) {
+    backWall = ScrollingTilemap::create(*scenery, 1, tileSize, tileSize);
+    backWall->addInParent(*scenery, z);
+    backWall->setPosition(0, tops.wall);
     for (const int step : light)
-        wall->addAnimationFrame(iceCaveTile[step]);
-    wall->setAnimationFrametime(lightSeconds);
-    wall->setColor(tileColor);
-    return wall;
+        backWall->addAnimationFrame(iceCaveTile[step]);
+    backWall->setAnimationFrametime(lightSeconds);
+    backWall->setColor(tileColor);
+
+    auto batch = std::make_shared<SpriteBatch>("ice_b2.png");
+    batch->texture()->setNearest(true);
+    scenery->addChild(batch, z);
+    cliffs = {ScrollingStripe::add(*batch, cliffPicture, {0, tops.hanging}, hangingSeconds, 0),
+              ScrollingStripe::add(*batch, cliffPicture, {0, tops.standing}, standingSeconds, 1)};
+    cliffs[0]->setFlipY(true);
+    for (const auto& row : cliffs)
+        row->setScrolling(false);
+}
+
+void IceCave::scrollBackground() {
+    backWall->scroll(wallSeconds, 0);
+    for (const auto& row : cliffs)
+        row->setScrolling(true);
+}
+
+void IceCave::updateSection(float dt) {
+    if (backWall)
+        backWall->tick(dt);
 }
 
 void IceCave::enter() {
     StageSection::enter();
     foreground->setVisible(true);
     slide = run(action::moveBy(enterSeconds, {-start, 0}));
-    addGate({baseEntrance, {1.25f, 2}, false}, {0.5f, 1}, {start, 0})
-        ->run(action::moveBy(enterSeconds * gateWay / start, {-gateWay, 0}));
+    gatePasses = addGate({baseEntrance, {1.25f, 2}, false}, {0.5f, 1}, {start, 0})
+                     ->run(action::moveBy(enterSeconds * gateWay / start, {-gateWay, 0}));
 }
 
 std::shared_ptr<Sprite> IceCave::addGate(const Gate& gate, Vec2 anchor, Vec2 place) {
@@ -55,6 +78,8 @@ std::shared_ptr<Sprite> IceCave::addGate(const Gate& gate, Vec2 anchor, Vec2 pla
 }
 
 void IceCave::addWalls(const Node& strip, float width) {
+    if (!gatePasses.done())
+        return;
     const Vec2 corner = CollidableArea::toPlayField(strip.worldPosition());
     const float x = corner.x + width / 2;
     for (const float y : {corner.y - wallHeight / 2, corner.y - playFieldHeight + wallHeight / 2})
@@ -62,6 +87,9 @@ void IceCave::addWalls(const Node& strip, float width) {
 }
 
 void IceCave::leave(const Gate& gate, float way, float seconds) {
+    backWall->cutToScreen();
+    for (const auto& row : cliffs)
+        row->cutToScreen();
     const Action go = action::moveBy(seconds, {-way, 0});
     addGate(gate, {0, 1}, {exitPlace, 0})->run(go);
     run(go);

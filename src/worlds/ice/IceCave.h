@@ -15,10 +15,18 @@ public:
 protected:
     explicit IceCave(float enterSeconds);
 
+    void updateSection(float dt) override;
+
     bool hasArrived() const { return slide.done(); }
-    // The back wall, with light wandering through the ice. It stands still at first.
-    std::shared_ptr<ScrollingTilemap> addBackWall(Vec2 topLeft, int z);
+    // Behind the ship light wanders through a wall of ice, in front of which cliffs hang and stand. All of it stands
+    // still at first.
+    struct Tops {
+        float wall, hanging, standing;
+    };
+    void addBackground(const Tops& tops, int z);
+    void scrollBackground();
     // What can be touched of ceiling and floor, in every tick in which they are solid: from the strip on, so far.
+    // Nothing kills until the gate has passed: behind it nobody sees them, nor the ship.
     void addWalls(const Node& strip, float width);
     // The picture covers the joint to the next section. It goes that far to the left, with the section, which exits.
     struct Gate {
@@ -32,7 +40,9 @@ protected:
 
 private:
     float enterSeconds;
-    ActionRun slide;
+    ActionRun slide, gatePasses;
+    std::shared_ptr<ScrollingTilemap> backWall;
+    std::vector<std::shared_ptr<ScrollingStripe>> cliffs;
     CollidableWall rock;
 
     std::shared_ptr<Sprite> addGate(const Gate& gate, Vec2 anchor, Vec2 place);

@@ -68,18 +68,18 @@ TEST_F(IceSectionsTest, EverybodySwimsByUnderTheIce) {
     }
 }
 
-// Ceiling and floor kill all the time, in the base until walls with holes follow.
+// Ceiling and floor kill once the gate has passed, in the base until walls with holes follow.
 TEST_F(IceSectionsTest, CavesAreSolidAboveAndBelow) {
     const auto touchesRock = [&](float y) { return collisions.impactBackground({240, y, 1, -1}); };
     const struct {
         _typeDifficulty difficulty;
         int lives;
-        float solid, seconds;
-    } cases[] = {{_typeDifficulty::beginner, 22, 44.5f, 46.7f},
-                 {_typeDifficulty::easy, 49, 41, 73},
-                 {_typeDifficulty::normal, 59, 55, 106},
-                 {_typeDifficulty::hard, 69, 55, 106}};
-    for (const auto& [difficulty, lives, solid, seconds] : cases) {
+        float gate, solid, seconds;
+    } cases[] = {{_typeDifficulty::beginner, 22, 2.5f, 43.5f, 46.7f},
+                 {_typeDifficulty::easy, 49, 3.8f, 40, 73},
+                 {_typeDifficulty::normal, 59, 2.5f, 54, 106},
+                 {_typeDifficulty::hard, 69, 2.5f, 54, 106}};
+    for (const auto& [difficulty, lives, gate, solid, seconds] : cases) {
         SCOPED_TRACE(testing::Message() << "difficulty " << int(difficulty));
         game.setDifficultyLevel(difficulty);
         std::shared_ptr<StageSection> cave;
@@ -95,7 +95,7 @@ TEST_F(IceSectionsTest, CavesAreSolidAboveAndBelow) {
             from = from == 0 ? time : from;
             touched += tickSeconds;
         });
-        EXPECT_LT(from, 2.5f);
+        EXPECT_NEAR(from, gate, 0.15f);
         EXPECT_NEAR(touched, solid, 1.5f);
         EXPECT_NEAR(length, seconds, 1);
         EXPECT_EQ(livesLived(*cave), lives);
