@@ -27,7 +27,7 @@ constexpr float doorWay = 42, cannonWay = 42;
 
 // What can be touched, from the lower left corner: the deck, on which the ship slides, and all below it; without the
 // outer half of each cap.
-constexpr Rect deck{-234.5f, 4, 469, 20}, body{-234.5f, -78, 469, 82};
+constexpr Rect deck{-234.5f, 4, 469, 20}, body{-234.5f, -78, 469, 82}, deckAndBody{-234.5f, -78, 469, 102};
 constexpr Size cannonBody = iceMiniCannon[0].size() * 0.8f;
 
 constexpr float choosingSeconds = 0.15f, doorSeconds = 0.3f, risingSeconds = 0.3f, chargingSeconds = 0.8f,
@@ -36,6 +36,8 @@ constexpr float attackSeconds[] = {2, 2.5f, 2};
 constexpr LauncherPace fanPace{0.3f, 0.2f}, aimedPace{0.4f, 0.2f};
 constexpr ByDifficulty<float> deviation = {50, 50, 50, 25}; // px
 constexpr Vec2 muzzle{0, -22.5f}, lightningMuzzle{0, -7.5f};
+
+constexpr Color hitHull{255, 160, 140};
 
 // The cannon's pictures: closed, hit, two for each attack, lost.
 enum CannonPicture { closed, hitPicture, firstAttack, lost = 8 };
@@ -96,9 +98,11 @@ void IceMiniboss::setEntTarget(BasicEntity* target) {
         straightShots.setShotTarget(*target);
 }
 
-// Lost cannons glow on when another is hit.
+// Lost cannons glow on when another is hit. The hull fills a third of the screen, so hits only tint it.
 void IceMiniboss::setColor(Color color) {
     Enemy_Basic::setColor(color);
+    if (color == colors::red)
+        color = hitHull;
     for (const auto& part : hull)
         part->setColor(color);
     for (const Bay& each : bays)
@@ -222,8 +226,12 @@ void IceMiniboss::updateSpriteRect(float dt) {
 }
 
 void IceMiniboss::addEnemyCollisionRect() {
-    addImpactBox(*sprite, deck, collidableareatypes::slidingWall);
-    addImpactBox(*sprite, body, collidableareatypes::enemy);
+    if (stepClock < 0) { // it comes in from behind and lifts a low ship onto its deck
+        addImpactBox(*sprite, deckAndBody, collidableareatypes::slidingWall);
+    } else {
+        addImpactBox(*sprite, deck, collidableareatypes::slidingWall);
+        addImpactBox(*sprite, body, collidableareatypes::enemy);
+    }
     lightning.addImpactAreas(*this);
     isLockable(step == Step::firing);
     if (!bay || !bay->cannon->visible())

@@ -20,7 +20,10 @@ TEST_F(IceMinibossTest, LosesOneCannonAfterAnotherWhileTheyFire) {
     IceMiniboss miniboss(*batch, 0);
     miniboss.setEntTarget(ship.get());
     miniboss.spawn();
-    live(miniboss, 2.4f);
+    live(miniboss, 2);
+    EXPECT_EQ(areas(enemy), 0); // it rams nobody from behind
+    live(miniboss, 0.5f);
+    EXPECT_EQ(areas(enemy), 1);
     EXPECT_EQ(areas(slidingWall), 1);
     EXPECT_FALSE(miniboss.isLockable());
     const int score = game.getScore();
