@@ -196,6 +196,16 @@ constexpr float changeSeconds = 0.1f;
 constexpr Vec2 sceneryWay{0, -252}, moonsWay{-138, 0};
 constexpr float lastEruption = 15, strongestGlow = 50;
 
+// The mountain is solid all through: corner, width and height in pixels, from the top to the bottom.
+// clang-format off
+constexpr Rect solidRock[] = {
+    {1408, 72, 832, -288}, {1312, 264, 96, -64}, {1376, 552, 864, -256}, {1184, 808, 1056, -608},
+    {1120, 1416, 1120, -160}, {1056, 1576, 1184, -96}, {960, 1672, 1280, -96}, {864, 1768, 1376, -160},
+    {768, 1928, 1472, -576}, {672, 2504, 1568, -160}, {576, 2664, 1664, -128}, {480, 2792, 1760, -128},
+    {384, 2920, 1856, -96}, {288, 3016, 1952, -96}, {192, 3112, 2048, -96},
+};
+// clang-format on
+
 constexpr CaveWalls::Surface slope{.depth = 32, .copies = 2};
 constexpr CaveWalls::Surface tunnel{.depth = 32, .copies = 2, .slippery = true, .slideOut = 5, .slideDepth = 32};
 
@@ -209,6 +219,7 @@ IceB1_Cryovolcanoes::IceB1_Cryovolcanoes() : IceVolcano("cryo_ext.tmx"), fliers(
     walls.addSurface(outline::rockAboveTunnel, slope);
     walls.addSurface(outline::tunnelFloor, tunnel);
     walls.addSurface(outline::tunnelCeiling, tunnel);
+    walls.addBlocks(solidRock);
 
     sky = scenery->addSprite(volcanoSky);
     sky->setAnchor({0, 0});

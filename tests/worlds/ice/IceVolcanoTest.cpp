@@ -50,6 +50,17 @@ TEST_F(IceVolcanoTest, EverybodyOutsideComesAndGoes) {
     EXPECT_NEAR(pass<IceB1_Cryovolcanoes>(hard, 41, 12), 83.5, 0.3);
 }
 
+TEST_F(IceVolcanoTest, NobodyCanHideDeepInTheMountain) {
+    game.setDifficultyLevel(easy);
+    auto mountain = enter<IceB1_Cryovolcanoes>();
+    play(35, [&](float dt) { mountain->tick(dt); });
+    for (int second = 35; second < 55; second++) { // it rises past the right edge of the screen
+        play(1, [&](float dt) { mountain->tick(dt); });
+        for (float y = 30; y < 270; y += 10)
+            EXPECT_TRUE(collisions.impactBackground({426, y, 54, -22})) << second << ": " << y;
+    }
+}
+
 TEST_F(IceVolcanoTest, EverybodyInsideComesAndGoes) {
     EXPECT_NEAR(pass<IceC1_InsideVolcano>(easy, 21, 400), 43.4, 0.3);
     EXPECT_NEAR(pass<IceC1_InsideVolcano>(normal, 20, 400), 43.4, 0.3);
