@@ -15,7 +15,7 @@ constexpr float paler = 0.45f;                      // than the air
 
 // The top of a world's sky, where it isn't of the colour of its air.
 constexpr Color evening{10, 22, 50}, poisonedNight{12, 26, 28}, planetSky{45, 36, 91}, stormClouds{23, 18, 56},
-    starryNight{5, 8, 30}, cityNight{8, 8, 42};
+    starryNight{5, 8, 30}, cityNight{8, 8, 42}, northernNight{10, 40, 68};
 
 // Every third cloud is a near one: large, dense and fast.
 struct Depth {
@@ -60,7 +60,7 @@ void Atmosphere::prepareArrival(_typeStage world, bool beginner) {
     case _typeStage::fire:
         return setAir({84, 6, 0}, 3);
     case _typeStage::ice:
-        return setAir({255, 255, 149}, 2.75f);
+        return setAir({255, 255, 149}, 2.75f, northernNight);
     case _typeStage::water:
         return beginner ? setAir({70, 41, 248}, 2.7f, evening) : setAir({0, 0, 0}, 2.5f, evening);
     case _typeStage::wasteland:

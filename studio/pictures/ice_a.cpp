@@ -12,8 +12,8 @@ namespace {
 // Drawn so much taller, hence no dots and no stars: rays of light may well be long.
 constexpr float skyStretch = 130.0f / 28;
 const Ramp evening{0x061430, 0x081a3c, 0x0c2850, 0x123c66, 0x1c587c, 0x30808c, 0x58aab0};
-// High above lies the golden air that the ship comes through: light drips out of it into the night.
-const Ramp golden{0x0c2850, 0x147058, 0x34b460, 0x8cdc68, 0xd4f47c, 0xffff95};
+// High above lies the night that the ship comes out of: light drips out of it.
+const Ramp drops{0x0c2850, 0x147058, 0x34b460, 0x2c9a70, 0x145470, 0x0a2844};
 
 void paintSky(Canvas& canvas) {
     const float last = float(canvas.height() - 1);
@@ -24,7 +24,7 @@ void paintSky(Canvas& canvas) {
         const float reach = 4 + 9 * clouds(float(x) / 26, 4, 4, 3) * (0.6f + 0.8f * noise(float(x) / 3, 7, 5));
         for (int y = 0; y < int(reach) + 1; ++y)
             if (const float lit = 1 - float(y) / reach; lit > 0)
-                canvas.paint(x, y, golden.blend(std::pow(lit, 0.9f)), y == 0 ? 1 : std::min(lit * 1.6f, 1.0f));
+                canvas.paint(x, y, drops.blend(std::pow(lit, 0.9f)), y == 0 ? 1 : std::min(lit * 1.6f, 1.0f));
         for (int y = canvas.height() - 7; y < canvas.height(); ++y) // the lights sink into the mist over the hills
             canvas.paint(x, y, air(y), ramped(last - 7, last, float(y)));
     }
