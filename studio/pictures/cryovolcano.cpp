@@ -149,8 +149,10 @@ void paintBackdrop(Canvas& canvas, float from, float to, int shift) {
 
 void paintOutside(Canvas& canvas) {
     using namespace outlines::cryovolcano;
-    const Inside inside = insideOf({rockOutline(flank, {{80, 15.35f}, {80, 108}, {2.4f, 108}}),
-                                    rockOutline(rockAboveTunnel, {{80, 12.15f}, {80, -8}, {43.4f, -8}})});
+    // At its foot the snow runs out flat, beyond the last upright line of the flank.
+    const Inside inside =
+        insideOf({rockOutline(std::span(flank).subspan(1), {{80, 15.35f}, {80, 108}, {-1, 108}, {-1, 100.4f}}),
+                  rockOutline(rockAboveTunnel, {{80, 12.15f}, {80, -8}, {43.4f, -8}})});
     paintFlank(canvas, inside);
     // Behind the mouth of the tunnel the mountain is seen cut open, as it is inside.
     Canvas cave(canvas.width(), 32 * tile);
