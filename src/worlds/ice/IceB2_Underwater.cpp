@@ -139,6 +139,7 @@ constexpr Ray rays[] = {{underwaterRaySlow, {117, 60}, -10, -20, 4, 5, 0},
 constexpr std::uint8_t dim = 40, bright = 140;
 
 constexpr float surfaceSeconds = 1, frontSeconds = 2.5f, frontScale = 2, fadeSeconds = 1.5f, frontExtra = 50;
+constexpr float gateSeconds = 0.4f; // until the gate of the base hides where the ice is cut off
 constexpr Vec2 stoneStart{479, -280};
 constexpr float stoneWay = 580, stoneSeconds = 2.32f, stoneInterval = 2.088f;
 
@@ -235,22 +236,29 @@ void IceB2_Underwater::updateSection(float) {
     case passing:
         if (phaseTime > timing.now().length) {
             exit();
+            phase = leaving;
+        }
+        break;
+    case leaving:
+        if (ice->getScrolling() && phaseTime > gateSeconds) {
             ice->cutToScreen();
             ice->scrollAfterCut(frontExtra);
-            phase = leaving;
         }
         break;
     }
 }
 
-// They take turns.
+// They take turns. None begins when the base has come.
 void IceB2_Underwater::sendStones(const Rect& picture, float delay) {
     using namespace action;
     auto stone = front->addSprite(picture, 2);
     stone->setAnchor({0, 0});
     stone->setPosition(stoneStart);
     const float pause = stoneInterval * float(std::size(underwaterStone)) - stoneSeconds;
-    stone->run(sequence(
-        {action::delay(delay), repeatForever(sequence({action::place(stoneStart), moveBy(stoneSeconds, {-stoneWay, 0}),
-                                                       action::delay(pause)}))}));
+    const Action start = call(*this, [this, &piece = *stone] {
+        piece.setPosition(stoneStart);
+        piece.setVisible(phase != leaving);
+    });
+    stone->run(sequence({action::delay(delay), repeatForever(sequence({start, moveBy(stoneSeconds, {-stoneWay, 0}),
+                                                                       action::delay(pause)}))}));
 }
