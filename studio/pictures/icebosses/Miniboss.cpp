@@ -223,7 +223,11 @@ void paintWreck(SpriteSheet& sheet) {
         for (int y = 0; y < height; ++y)
             for (int x = 0; x < width; ++x) {
                 const float slant = 48 * float(y) / float(height), px = float(x), py = float(y);
-                if (px < slant) {
+                const float end = float(width - 1 - x) - 6 * noise(py / 3, 2); // torn off
+                const float rim = std::min({px - slant, py, float(height - 1 - y)});
+                const float broken = clouds(px / 19, py / 19, 3, 35) * 46 - 22 + 3 * noise(px / 3, py / 3, 8);
+                const float edge = std::min(rim - std::max(broken, 0.0f), end);
+                if (edge < 0) {
                     canvas.erase(x, y);
                     continue;
                 }
@@ -238,13 +242,9 @@ void paintWreck(SpriteSheet& sheet) {
                                        : rib        ? gunmetal.step(torn < 0.7f ? 3 : 2)
                                                     : soot.step(1)));
                 }
-                const float end = float(width - 1 - x) - 6 * noise(py / 3, 2); // torn off
-                const float edge = std::min({px - slant, py, float(height - 1 - y), end});
-                if (end < 0)
-                    canvas.erase(x, y);
-                else if (edge < 1)
+                if (edge < 1.5f)
                     canvas.put(x, y, pixelOf(painter::darkRim));
-                else if (edge < 2 && edge < end)
+                else if (edge < 2.5f && edge < end)
                     canvas.lighten(x, y, 0x3c6478);
             }
         for (float mount : {136.0f, 270.0f}) { // where the cannons stood
