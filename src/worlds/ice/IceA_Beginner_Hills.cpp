@@ -26,7 +26,7 @@ constexpr Wave waves[] = {
     {19.5f, screw2, 1, {500, -140}, {move(-520, 0).fire()}},
     {19, screw3, 1, {500, -220}, {move(-520, 0)}},
     {21, ship1, 2, {275, -330}, {move(-100, 350).pace(1, 1.5f).fire()}},
-    {24, sword1, 0, {350, -20}, {curve(1, -360).bulge(-100).clockwise(1)}},
+    {23.5f, sword1, 0, {350, 70}, {curve(1, -450).bulge(-100).clockwise(1)}},
     {28, sword2, 0, {490, -160}, {curve(-550, -1).bulge(60).pace(0.7f, 0.6f).clockwise(1)}},
     {32, ship2, 2, {500, -70}, {move(-525, -20)}},
     {33, ship3, 2, {500, -120}, {move(-525, -20)}},

@@ -33,8 +33,8 @@ constexpr Wave easy[] = {
     {3, ship2, 0, inTile(36, 28, 0, 0.5f), {move(-480, 480)}},
     {4, ship3, 0, inTile(36, 28, 0, 0.5f), {move(-480, 480)}},
     {5, ship4, 0, inTile(36, 28, 0, 0.5f), {move(-480, 480)}},
-    {14, ship1, 1, inTile(66, 33, 0, 0.1f), {move(-128, -128).pace(0.8f), curve(320, -320).bulge(-150).pace(0.5f),
-         move(-224, -224).pace(0.5f)}},
+    {13.5f, ship1, 1, inTile(66, 33, 0, 0.1f) + Vec2{50, 50}, {move(-178, -178).pace(0.8f),
+         curve(320, -320).bulge(-150).pace(0.5f), move(-224, -224).pace(0.5f)}},
     {22, ship1, 2, inTile(102, 64, 1, 0), {move(-5, 140).pace(0.85f), move(-5, 140).pace(0.85f),
          move(-5, 140).pace(0.85f)}},
     {23.5f, ship2, 1, inTile(102, 64, 1, 0), {move(-5, 140).pace(0.85f), move(-5, 140).pace(0.85f).fire(),
@@ -53,16 +53,17 @@ constexpr Wave normal[] = {
     {3, ship2, 0, inTile(36, 28, 0, 0.5f), {move(-480, 480)}},
     {4, ship3, 0, inTile(36, 28, 0, 0.5f), {move(-480, 480)}},
     {5, ship4, 0, inTile(36, 28, 0, 0.5f), {move(-480, 480)}},
-    {14, ship1, 1, inTile(66, 33, 0, 0.1f), {move(-128, -128).pace(0.8f), curve(320, -320).bulge(-150).pace(0.5f),
-         move(-224, -224).pace(0.5f)}},
-    {24, ship1, 2, inTile(102, 54, 1, 0), {move(0, -128), move(200, 0).pace(0.8f).fire(), move(400, -400).pace(0.6f)}},
+    {13.5f, ship1, 1, inTile(66, 33, 0, 0.1f) + Vec2{50, 50}, {move(-178, -178).pace(0.8f),
+         curve(320, -320).bulge(-150).pace(0.5f), move(-224, -224).pace(0.5f)}},
+    {23.5f, ship1, 2, inTile(102, 54, 1, 0) + Vec2{0, 50}, {move(0, -178), move(200, 0).pace(0.8f).fire(),
+         move(400, -400).pace(0.6f)}},
     {34, torrent, 0, inTile(142, 87, 1, 0), {sweep(45, 200, 96, 3.5f)}},
     {39, screw1, 0, inTile(170, 92, 0.5f, 0.5f), {move(-600, 0).pace(1.5f).fire()}},
     {40.5f, screw2, 0, inTile(170, 92, 0.5f, 0.5f) + Vec2{50, -60}, {move(-600, 0).pace(1.5f)}},
     {39, screw3, 0, inTile(170, 92, 0.5f, 0.5f) + Vec2{0, -120}, {move(-600, 0).pace(1.5f).fire()}},
-    {42.5f, screw4, 0, inTile(170, 92, 0.5f, 0.5f) + Vec2{100, 20}, {move(-600, 0).pace(1.5f)}},
+    {42.5f, screw4, 0, inTile(170, 92, 0.5f, 0.5f) + Vec2{170, 20}, {move(-670, 0).pace(1.5f)}},
     {42.5f, screw5, 0, inTile(170, 92, 0.5f, 0.5f) + Vec2{150, -60}, {move(-600, 0).pace(1.5f).fire()}},
-    {42.5f, screw6, 0, inTile(170, 92, 0.5f, 0.5f) + Vec2{100, -140}, {move(-600, 0).pace(1.5f)}},
+    {42.5f, screw6, 0, inTile(170, 92, 0.5f, 0.5f) + Vec2{170, -140}, {move(-670, 0).pace(1.5f)}},
 };
 
 constexpr Wave hard[] = {
@@ -79,7 +80,7 @@ constexpr Wave hard[] = {
     {36, ship2, 2, inTile(167, 93, 0.5f, 0.5f) + Vec2{90, 0}, {move(-100, 0), curve(-160, -93.333336f).bulge(30)}},
     {37, ship3, 1, inTile(167, 93, 0.5f, 0.5f) + Vec2{180, 0}, {move(-100, 0),
          curve(-160, -93.333336f).bulge(30).fire()}},
-    {38, ship4, 1, inTile(167, 93, 0.5f, 0.5f) + Vec2{270, 0}, {move(-100, 0), curve(-160, -93.333336f).bulge(30)}},
+    {38, ship4, 1, inTile(167, 93, 0.5f, 0.5f) + Vec2{340, 0}, {move(-170, 0), curve(-160, -93.333336f).bulge(30)}},
 };
 
 // Icicles in the rock: where they are rooted, where they point (degrees, counter-clockwise from the right), and how many

@@ -171,7 +171,7 @@ constexpr Wave hard[] = {
     {95.75f, screw4, 0, {500, -145}, {move(-700, 0).pace(1.2f).fire()}},
     {95.75f, screw5, 0, {500, -215}, {move(-700, 0).pace(1.2f).fire()}},
     {100.25f, ship1, 1, {-100, -130}, {move(1000, -100).pace(0.35f).fire()}},
-    {101.25f, ship2, 1, {-100, -230}, {move(800, 150).pace(0.35f).fire()}},
+    {100.25f, ship2, 1, {-100, -230}, {move(800, 150).pace(0.35f).fire()}},
 };
 // clang-format on
 
