@@ -20,7 +20,7 @@ constexpr float brakingWay = 80, speedingUpWay = 150;
 constexpr float turnSeconds = 0.8f;
 constexpr float tickSeconds = 0.05f;
 
-constexpr int mostShots = 3;                             // triple ones at a time
+constexpr int mostShots = 4;                             // triple ones at a time
 constexpr Vec2 ways[] = {{1, 0.5f}, {1, 0}, {1, -0.5f}}; // the outer ones fly farther in the same time
 constexpr Vec2 muzzle{10, 18};
 constexpr float firstSize = 0.1f, growingSeconds = 1.5f;

@@ -81,6 +81,7 @@ TEST_F(IceEnemiesTest, ASwordLosesItsBlades) {
 TEST_F(IceEnemiesTest, AShooterFiresWhereItWasTold) {
     const auto firstWave = &Enemy_3WayShot::firstShotWave;
     const auto secondWave = &Enemy_3WayShot::secondShotWave;
+    const auto widthOf = [](const ImpactAreaEntry& entry) { return entry.rect.width; };
     struct Case {
         float start;
         std::vector<Leg> waves;
@@ -93,6 +94,11 @@ TEST_F(IceEnemiesTest, AShooterFiresWhereItWasTold) {
         {-30, {firstWave(130, 1, 0.5f, 0)}, {130}, {true}, 520},
         {510, {firstWave(400, 3, 0.2f, 1)}, {400, 400, 400}, {false, false, false}, -40},
         {510, {firstWave(400, 1, 0.2f, 1), secondWave(200, 2, 0.2f)}, {400, 100, 75}, {false, true, true}, -40},
+        {510,
+         {firstWave(350, 3, 0.5f, 0), secondWave(150, 3, 0.2f)},
+         {350, 287, 225, 50, 25, 0},
+         {false, false, false, true, true, true},
+         -40},
     };
     Enemy_3WayShot shooter(*batch, 0);
     for (const Case& each : cases) {
@@ -110,7 +116,7 @@ TEST_F(IceEnemiesTest, AShooterFiresWhereItWasTold) {
             if (shooter.getState() == entitystates::active)
                 last = shooter.position().x;
             if (areas(enemyShot) > shots) {
-                const Rect shot = all(enemyShot).back().rect;
+                const Rect shot = std::ranges::min(all(enemyShot), {}, widthOf).rect; // they grow
                 firedAt.push_back(shooter.position().x);
                 toTheRight.push_back(shot.x + shot.width / 2 > shooter.position().x);
             }
