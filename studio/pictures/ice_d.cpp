@@ -12,11 +12,10 @@ namespace {
 void paintSky(Canvas& canvas) {
     constexpr float stretch = 1.5f;
     const int width = canvas.width(), height = canvas.height();
-    // Above it begins the air that the ship leaves through; that part is seen only then.
-    canvas.rows([&](int y) {
-        return mix(0x072b3f, iceworld::night.blend(float(y) / float(height) * 0.95f), ramped(0, 9, float(y)));
-    });
+    canvas.rows([&](int y) { return iceworld::night.blend(float(y) / float(height) * 0.95f); });
     iceworld::curtains(canvas, {.hem = 44, .reach = 36, .stretch = stretch});
+    // Above it begins the air that the ship leaves through; that part is seen only then.
+    canvas.recolor([](Rgb color, int, int y) { return mix(0x072b3f, color, ramped(0, 14, float(y))); });
     static const Ramp far{0x10305c, 0x1c4c78, 0x34789c, 0x64acbc, 0xa4dcd8, 0xdcf8ec};
     const Rgb shore = iceworld::plainLake(iceworld::lakerows::horizon);
     peaks(canvas, {.rock = &far,
