@@ -28,6 +28,10 @@ constexpr float darkest = 10, lit = 190; // grey levels: far away, and how much 
 
 constexpr ByDifficulty<float> overtakingPace = {5.5f, 5.5f, 10, 10}, tunnelPace = {3, 6.2f, 8, 8};
 
+// Where there is room for the ship, counted from the bottom of the screen. The wind takes it there in good time and
+// then holds it, even against the stick.
+constexpr float freeStrip = 240, inGoodTime = 0.5f, grip = 0.1f;
+
 constexpr float roofFrameSeconds = 0.1f;
 constexpr Color windowsDark{50, 50, 240}, windowsBright{200, 200, 240};
 constexpr float windowScale = 0.6666667f, windowSeconds = 1;
@@ -320,11 +324,21 @@ void Metropolis_Train::puttingRailOffscreen() {
 void Metropolis_Train::updateSection(float dt) {
     if (secondsLeft > 0 && (secondsLeft -= dt) <= 0)
         phaseIsOver();
+    carryShip();
     updateColor();
     updateRoof(dt);
     updateWindshield(dt);
     if (solid)
         addImpactAreas();
+}
+
+// Its wind lifts the ship above the roof when it comes, and presses it below the ceiling when it opens.
+void Metropolis_Train::carryShip() {
+    const float way = freeStrip - playerShip->getCollisionPosition().y;
+    if ((phase == comingClose && way > 0) || (phase == takingShipIn && way < 0)) {
+        const float seconds = std::max(secondsLeft - inGoodTime, grip);
+        playerShip->addPullForce({0, way / seconds * playerShip->getSpeed() / 100});
+    }
 }
 
 void Metropolis_Train::addImpactAreas() {

@@ -83,6 +83,7 @@ private:
     void shipIsInside();
     void updateWindshield(float dt);
     void breakWindshield();
+    void carryShip();
     void addImpactAreas();
     void updateColor();
     void updateRoof(float dt);

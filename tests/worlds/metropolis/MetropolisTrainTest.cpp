@@ -110,6 +110,40 @@ TEST_F(MetropolisTrainTest, AlongTheTunnelAllHazardsComeAndTheTrainLeaves) {
     }
 }
 
+// Nobody can foresee that what was scenery turns solid, nor that a ceiling comes down from behind the status bar.
+TEST_F(MetropolisTrainTest, ItsWindCarriesTheShipToWhereThereIsRoom) {
+    const struct {
+        float y;
+        directions stick; // held while the train comes
+    } cases[] = {{-56, directions::none}, {-180, directions::none}, {-303, directions::none}, {-303, directions::down}};
+    for (auto [y, stick] : cases) {
+        SCOPED_TRACE(y);
+        bringTrain(easy);
+        train->firstAppearance();
+        play(8, [&](float dt) { train->tick(dt); }); // now it is beside the ship
+        const int lives = game.getLives();
+        const auto fly = [&](float dt) {
+            ship.setInput(stick, {1, 1}, false, false);
+            ship.tick(dt);
+            train->tick(dt);
+            collisions.checkImpacts(playerShip, slidingWall);
+            collisions.checkImpacts(playerShip, background);
+            ship.checkResetSlide();
+        };
+        ship.reset();
+        ship.setPosition({400, y});
+        train->zoomingIn();
+        play(5, fly);
+        EXPECT_EQ(game.getLives(), lives);
+        stick = directions::none;
+        ship.setPosition({400, -56}); // some like to fly high
+        train->shipGoesInside();
+        play(5, fly);
+        EXPECT_EQ(game.getLives(), lives);
+        ship.setPosition(farAway);
+    }
+}
+
 // The ship slides over the roof; lower there is no way through.
 TEST_F(MetropolisTrainTest, AClosedTrainIsSolidBelowItsRoof) {
     bringTrainClose(easy);
