@@ -100,7 +100,7 @@ constexpr Wave normal[] = {
     {34, fighter2, 0, {528, -240}, {direct}},
     {36.5f, pod1, 1, {509, -80}, {left(2, 2)}},
     {40.5f, drone1, 2, {-30, -260}, {move(250, 0), curve(150, 250).bulge(20).pace(1.25f, 1).fire()}},
-    {44.5f, carrier1, 0, {-20, -80}, {move(520, 0)}},
+    {44.5f, carrier1, 0, {500, -75}, {move(-520, 0)}},
 };
 
 constexpr Wave hard[] = {
