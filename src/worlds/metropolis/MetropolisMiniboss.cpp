@@ -127,6 +127,11 @@ void MetropolisMiniboss::spawn() {
         {action::moveBy(entranceSeconds, {-entrance, 0}), action::call(*this, [this] { updateTrajectory(); })}));
 }
 
+// Nothing harms it before it has slid in.
+hitstyle MetropolisMiniboss::isHit(int power) {
+    return path.empty() ? hitstyle::ineffective : Enemy_Turn::isHit(power);
+}
+
 // Until it falls.
 void MetropolisMiniboss::updateTrajectory() {
     if (state == entitystates::dying)

@@ -19,6 +19,7 @@ public:
     void setColor(Color color) override;
     void spawn() override;
     void tick(float dt) override;
+    hitstyle isHit(int power) override;
 
 protected:
     void tickActive(float dt) override;

@@ -58,7 +58,9 @@ TEST_F(MetropolisBossesTest, TheGunshipFallsIntoTheCityAndForBeginnersOffTheScre
         MetropolisMiniboss gunship(*batch, 0);
         gunship.setPosition({680, -180});
         gunship.spawn();
-        live(gunship, 4);
+        live(gunship, 1);
+        EXPECT_EQ(gunship.isHit(gunship.getHealth()), hitstyle::ineffective); // it is still sliding in
+        live(gunship, 3);
         const int score = game.getScore();
         gunship.isHit(gunship.getHealth() - 1);
         EXPECT_EQ(gunship.getState(), entitystates::active);
