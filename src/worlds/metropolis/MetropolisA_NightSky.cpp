@@ -168,7 +168,7 @@ MetropolisA_NightSky::MetropolisA_NightSky() {
     }
     for (const auto* pieces : {&stars, &planets, &edges})
         for (const auto& piece : *pieces)
-            piece->setVisible(false);
+            piece->setOpacity(0);
     exitSeconds = leavingSeconds + 1;
 }
 
@@ -218,10 +218,8 @@ void MetropolisA_NightSky::updateSection(float dt) {
 
 void MetropolisA_NightSky::lightSky() {
     for (const auto* pieces : {&stars, &planets, &edges})
-        for (const auto& piece : *pieces) {
-            piece->setVisible(true);
+        for (const auto& piece : *pieces)
             piece->run(action::fadeIn(fadeSeconds));
-        }
     for (std::size_t i = 0; i < planets.size(); i++)
         if (planetTable[i].way != 0)
             planets[i]->run(action::moveBy(planetTable[i].seconds, {planetTable[i].way, 0}));
