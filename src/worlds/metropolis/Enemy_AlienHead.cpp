@@ -22,7 +22,8 @@ constexpr float wayAngle = 30, ahead = 180, shotPace = 0.5f, shotInterval = 0.3f
 constexpr Vec2 mouth{0, 8.5f}; // in the head
 
 constexpr Rect armour[] = {{25, 0, 37, 273}, {6, 76.5f, 18, 122}}; // of the body
-constexpr float dyingSeconds = 1.2f, fadeSeconds = 0.6f;
+constexpr float dyingSeconds = 1.2f, fadeSeconds = 0.3f;
+constexpr std::uint8_t hardlyThere = 128; // nothing explodes where it has nearly faded away
 
 }
 
@@ -87,14 +88,15 @@ hitstyle Enemy_AlienHead::weakPointIsHit(int power) {
 }
 
 void Enemy_AlienHead::playDeath() {
+    using namespace action;
     dyingTimer = dyingSeconds;
     head->stopAllActions();
     for (const auto& part : {sprite, head, jaw})
-        part->run(action::fadeOut(fadeSeconds));
+        part->run(sequence({delay(dyingSeconds - fadeSeconds), fadeOut(fadeSeconds)}));
 }
 
 void Enemy_AlienHead::tick(float dt) {
-    if (state == entitystates::dying)
+    if (state == entitystates::dying && sprite->opacity() > hardlyThere)
         blowUp(dt, entSize());
     Enemy::tick(dt);
     fan.tick(dt);
