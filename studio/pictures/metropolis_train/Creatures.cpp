@@ -65,6 +65,7 @@ void paintHead(Canvas& canvas) {
     for (float i = 0; i < 3; ++i)
         m.add(capsule({2 + i * 7, 20, 8}, {8 + i * 7, 25.4f - i, 6}, 2, 0.7f), smooth(amber));
     m.add(plate({{-21, 2}, {-14, 10}, {0, 8}, {4, -3}, {-4, -2}, {-17, -4}}, 5, 7, 3), shell); // upper jaw
+    m.add(limb({{10, 0, -4}, {4, -10, -4}, {-4, -17, -4}}, 7, 5), dull(coral.darker(0.45f)));  // throat, behind the jaw
     for (float x : {-18.0f, -13.0f, -8.0f})
         m.add(capsule({x, -2, 12}, {x - 0.6f, -8, 12}, 1.8f, 0.5f), smooth(ramps::bone));
     m.add(ellipsoid({-8, 10, 10}, {5.4f, 3.6f, 4}), eye).add(ellipsoid({3, 13, 11}, {3, 2.4f, 3}), eye);
