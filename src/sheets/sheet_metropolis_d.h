@@ -18,7 +18,8 @@ inline constexpr Rect skyline2[] = {{0, 139, 511, 20}, {0, 160, 511, 20}, {0, 18
 inline constexpr Rect skyline3[] = {{0, 202, 512, 38}, {0, 241, 512, 38}, {0, 280, 512, 38}};
 inline constexpr Rect skyline4[] = {{0, 319, 512, 57}, {0, 377, 512, 57}, {0, 435, 512, 57}};
 inline constexpr Rect skyline6[] = {{0, 319, 512, 43}, {0, 435, 512, 43}};
-inline constexpr Rect skyReflection = {0, 0, 480, 75};
+inline constexpr Rect skyReflection = {0, 512, 480, 75};
+inline constexpr Rect ripples = {0, 588, 512, 75};
 
 inline constexpr Piece all[] = {
     {"citylightsSky", citylightsSky},
@@ -34,6 +35,7 @@ inline constexpr Piece all[] = {
     {"skyline4", skyline4},
     {"skyline6", skyline6},
     {"skyReflection", skyReflection},
+    {"ripples", ripples},
 };
 
 }

@@ -29,6 +29,34 @@ void paintStars(Canvas& canvas) {
     stars(canvas, 130, 5, 0xd0d0ff);
 }
 
+// The same stars in the bay: squeezed, smeared sideways by the waves, and faint towards the far shore. It is painted as
+// a sky, since the game turns it upside down.
+void paintStarsInTheBay(Canvas& canvas, const Canvas& sky) {
+    constexpr int smear = 8, sway = 3, faintRows = 18;
+    for (int y = 0; y < canvas.height(); ++y) {
+        const int row = y * sky.height() / canvas.height(), shift = cellOf(chance(0, y, 7, -sway, sway + 0.99f));
+        const float opacity = ramped(0, faintRows, static_cast<float>(canvas.height() - 1 - y));
+        for (int x = 0; x < canvas.width(); ++x) {
+            Rgb sum{0, 0, 0};
+            for (int i = 0; i < smear; ++i)
+                sum = sum + colorOf(sky.at(std::clamp(x + shift + i - smear / 2, 0, sky.width() - 1), row));
+            canvas.put(x, y, pixelOf(sum * (1.0f / smear), opacity));
+        }
+    }
+}
+// Broken lines of light and shadow, longer the nearer they are.
+void paintRipples(Canvas& canvas) {
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            const float px = static_cast<float>(x), py = static_cast<float>(y);
+            const float wave = y < 24 ? clouds(px / 16, py / 1.3f, 2, 9, 32) : clouds(px / 32, py / 1.8f, 2, 9, 16);
+            if (wave > 0.54f)
+                canvas.paint(x, y, night.step(1), 0.6f);
+            else if (wave < 0.36f)
+                canvas.paint(x, y, dusk.step(2), 0.22f);
+        }
+}
+
 // A line with a glimmer on it. At first nothing is behind it, so it begins with haze; when the lights go out it stands
 // before the stars.
 void paintFarShore(Canvas& canvas, float lights) {
@@ -52,7 +80,7 @@ void paintHarbour(Canvas& canvas, float lights) { // its lights stand on their h
                      .mist = evening.step(5),
                      .seed = 2,
                      .lights = lights});
-    const Rgb water = mix(night.step(1), bay.step(4), lights);
+    const Rgb water = bay.step(4);
     for (int y = 12; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x)
             canvas.put(x, y,
@@ -94,7 +122,11 @@ void paintInto(const std::string& folder) {
     SpriteSheet sheet(all);
     sheet.paint(citylightsSky,
                 [](Canvas& canvas) { canvas.rows([](int y) { return evening.blend(static_cast<float>(y) / 8); }); });
-    sheet.paint(citylightsSkyOverlay, paintStars);
+    sheet.paint(citylightsSkyOverlay, [&](Canvas& sky) {
+        paintStars(sky);
+        sheet.paint(skyReflection, [&](Canvas& water) { paintStarsInTheBay(water, sky); });
+    });
+    sheet.paint(ripples, paintRipples);
     sheet.paintEach(citylightsPlanetIce, [](Canvas& canvas, int beaten) { paintMoon(canvas, World::ice, beaten); });
     sheet.paintEach(citylightsPlanetWasteland,
                     [](Canvas& canvas, int beaten) { paintMoon(canvas, World::wasteland, beaten); });

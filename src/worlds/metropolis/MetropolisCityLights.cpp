@@ -30,7 +30,12 @@ constexpr Skyline looks[] = {{skyline1[0], 0, {1, 1}, 255},   {skyline2[0], 1, {
                              {skyline4[0], -63, {1, 1}, 215}, {skyline6[0], -97, {1.5f, 1.5f}, 255}};
 constexpr int farSkylines = 2, mirrored = 4, lowest = 5; // the last one lies below the screen at first
 
-enum Depth { skyZ, starsZ, moonsZ, farZ = 6, nearZ, farSkylinesZ = 9, waterZ = 11 };
+// The ripples lie above all that the water mirrors.
+enum Depth { skyZ, starsZ, moonsZ, farZ = 6, nearZ, farSkylinesZ = 9, waterZ = 11, ripplesZ = 17 };
+
+float skylineSeconds(int index) {
+    return farthestSeconds * std::pow(quickening, float(index));
+}
 
 std::shared_ptr<Sprite> addLayer(Sprite& layer, Size scale) {
     layer.setAnchor({0, 1});
@@ -66,10 +71,14 @@ MetropolisCityLights::MetropolisCityLights() : scenery(addBatch("metropolis_d.pn
             skyline->addInParent(*nearShore, i);
     }
     skylines[lowest]->setVisible(false);
+    auto water = ScrollingStripe::create(*scenery, ripples);
+    water->setPosition(0, waterTop);
+    water->scroll(baySeconds(), ScrollDirection::left);
+    water->addInParent(*farShore, ripplesZ);
 }
 
-float MetropolisCityLights::skylineSeconds(int index) {
-    return farthestSeconds * std::pow(quickening, float(index));
+float MetropolisCityLights::baySeconds() {
+    return (skylineSeconds(farSkylines - 1) + skylineSeconds(farSkylines)) / 2;
 }
 
 void MetropolisCityLights::activate() {

@@ -18,7 +18,7 @@ protected:
     static constexpr int skylineCount = 6;
     static constexpr float moonSeconds[] = {96, 57.6f}; // for one way across the screen
 
-    static float skylineSeconds(int index); // the same
+    static float baySeconds(); // the same, for what lies between the shores
     void riseUp(float seconds);
 
     std::shared_ptr<SpriteBatch> scenery;

@@ -155,7 +155,8 @@ void MetropolisD_CityLights::updateSection(float dt) {
         break;
     case battle:
         if (bossIsDying()) {
-            stars->run(action::fadeOut(starsFadeSeconds));
+            for (const auto& sky : {stars, mirroredSky})
+                sky->run(action::fadeOut(starsFadeSeconds));
             phase = over;
         }
         break;
@@ -182,8 +183,7 @@ void MetropolisD_CityLights::updatePowerStation(float dt) {
     const float before = stationClock;
     stationClock += dt;
     if (before == 0) {
-        const float secondsAcross = (skylineSeconds(1) + skylineSeconds(2)) / 2, way = 2 * stationX;
-        const float pace = Engine::get().visibleSize().width / secondsAcross;
+        const float pace = Engine::get().visibleSize().width / baySeconds(), way = 2 * stationX;
         powerStation->setPosition(stationX + pace * stationSeconds, stationY);
         powerStation->setVisible(true);
         powerStation->run(action::sequence(
