@@ -4,7 +4,6 @@
 #include "Random.h"
 #include "SoundControl.h"
 #include "Sprite.h"
-#include "Steps.h"
 #include "TileMap.h"
 #include "sheet_main.h"
 
@@ -70,9 +69,19 @@ Vec2 anchorPoint(effectanchor anchor) {
     return {static_cast<float>(place % 3) / 2, 1 - static_cast<float>(place / 3) / 2};
 }
 
-constexpr float layerSeconds = 0.25f;
-constexpr const char* explosionLayers[] = {"FullScreenExplosion_A", "FullScreenExplosion_B", "FullScreenExplosion_C",
-                                           "FullScreenExplosion_D", "FullScreenExplosion_E", "FullScreenExplosion_F"};
+// The explosion that fills the screen: each layer covers the one before softly, which fades as soon as it is hidden.
+constexpr float layerSeconds = 0.25f; // from one to the next
+struct Layer {
+    const char* name;
+    float fadeIn, stay, fadeOut; // seconds
+};
+constexpr Layer explosionLayers[] = {
+    {"FullScreenExplosion_A", 0, 0.4f, 0.1f},      {"FullScreenExplosion_B", 0.15f, 0.25f, 0.1f},
+    {"FullScreenExplosion_C", 0.15f, 0.25f, 0.1f}, {"FullScreenExplosion_D", 0.15f, 0.25f, 0.1f},
+    {"FullScreenExplosion_E", 0.15f, 0.2f, 0.15f}, {"FullScreenExplosion_F", 0.1f, 0, 0.15f},
+};
+constexpr float explosionSeconds = layerSeconds * std::size(explosionLayers);
+constexpr float explosionGrowth = 0.2f;
 
 }
 
@@ -163,8 +172,7 @@ EffectsControl::EffectsControl(const std::shared_ptr<SpriteBatch>& mainBatch)
         for (int i = 0; i < poolSize; ++i)
             pools[depth].emplace_back(batch->addSprite({}, firstZ[depth] + i));
     tileMap->setAnchor({0, 1});
-    tileMap->setPosition(0, 280);
-    showLayer(-1);
+    playFullScreenEffect(fullscreeneffecttypes::none);
 }
 
 EffectsControl::~EffectsControl() {
@@ -179,8 +187,7 @@ void EffectsControl::reset() {
     for (auto& pool : pools)
         for (EffectsControl_Effect& effect : pool)
             effect.die();
-    fullScreenEffect = fullscreeneffecttypes::none;
-    showLayer(-1);
+    playFullScreenEffect(fullscreeneffecttypes::none);
 }
 
 void EffectsControl::addEffect(Vec2 position, Vec2 parameter, effecttypes type, float delay, effectdepth depth,
@@ -198,26 +205,30 @@ void EffectsControl::checkEffects(float time) {
     for (auto& pool : pools)
         for (EffectsControl_Effect& effect : pool)
             effect.tick(clock, dt, *batch);
-    updateFullScreenEffects(dt);
 }
 
 void EffectsControl::playFullScreenEffect(fullscreeneffecttypes effect) {
-    fullScreenEffect = effect;
-    layer = -1;
-    layerTimer = never; // the first layer shows at the next step
-}
-
-void EffectsControl::updateFullScreenEffects(float dt) {
-    if (fullScreenEffect == fullscreeneffecttypes::none || !stepIsOver(layerTimer, dt, layerSeconds))
+    tileMap->stopAllActions();
+    tileMap->setPosition(0, 280);
+    tileMap->setScale(1);
+    for (const Layer& layer : explosionLayers) {
+        tileMap->layer(layer.name)->stopAllActions();
+        tileMap->layer(layer.name)->setVisible(false);
+    }
+    if (effect == fullscreeneffecttypes::none)
         return;
-    showLayer(++layer);
-    if (layer == static_cast<int>(std::size(explosionLayers)))
-        fullScreenEffect = fullscreeneffecttypes::none;
-}
 
-void EffectsControl::showLayer(int index) {
-    for (int i = 0; i < static_cast<int>(std::size(explosionLayers)); ++i)
-        tileMap->layer(explosionLayers[i])->setVisible(i == index);
+    float begin = 0;
+    for (const Layer& layer : explosionLayers) {
+        tileMap->layer(layer.name)
+            ->run(action::sequence({action::delay(begin), action::show(), action::fadeIn(layer.fadeIn),
+                                    action::delay(layer.stay), action::fadeOut(layer.fadeOut), action::hide()}));
+        begin += layerSeconds;
+    }
+    // It grows around its middle.
+    const Size size = tileMap->contentSize();
+    tileMap->run(action::scaleTo(explosionSeconds, 1 + explosionGrowth));
+    tileMap->run(action::moveBy(explosionSeconds, Vec2{-size.width, size.height} * (explosionGrowth / 2)));
 }
 
 void EffectsControl::debugCollisionPosition(Vec2 position) {

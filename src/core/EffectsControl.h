@@ -61,7 +61,7 @@ public:
     void addEffect(Vec2 position, Vec2 parameter, effecttypes type, float delay = 0,
                    effectdepth depth = effectdepth::behindShip, effectanchor anchor = effectanchor::centre);
     void addEffect(Vec2 position, effecttypes type) { addEffect(position, {}, type); }
-    void playFullScreenEffect(fullscreeneffecttypes effect);
+    void playFullScreenEffect(fullscreeneffecttypes effect); // plays by itself, in place of the last; none ends it
 
     // With the caller's own clock. Where one clock ends and the next begins at 0, no time passes.
     void checkEffects(float time);
@@ -69,15 +69,9 @@ public:
     void debugCollisionPosition(Vec2 position); // marks a place of the play field
 
 private:
-    void updateFullScreenEffects(float dt);
-    void showLayer(int index);
-
     std::shared_ptr<SpriteBatch> batch;
     std::shared_ptr<TileMap> tileMap;
     std::array<std::vector<EffectsControl_Effect>, 2> pools; // by effectdepth
     double clock = 0;                                        // only grows, whatever the callers' clocks do
     float lastTime = 0;
-    fullscreeneffecttypes fullScreenEffect = fullscreeneffecttypes::none;
-    float layerTimer = 0;
-    int layer = -1;
 };

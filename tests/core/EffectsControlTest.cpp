@@ -80,21 +80,22 @@ TEST_F(EffectsControlTest, ClockThatStartsAnewFreezesNothing) {
 }
 
 TEST_F(EffectsControlTest, FullScreenExplosionShowsItsLayersInOrder) {
-    const auto shownLayers = [&] {
-        std::string names;
+    layer->addChild(effects.getTileMap());
+    const auto frontLayer = [&] {
+        std::string front;
         for (const char letter : std::string("ABCDEF"))
             if (effects.getTileMap()->layer(std::string("FullScreenExplosion_") + letter)->visible())
-                names += letter;
-        return names;
+                front = letter;
+        return front;
     };
     effects.playFullScreenEffect(fullscreeneffecttypes::explosion);
     std::string seen;
     play(2, [&](float) {
-        if (const std::string now = shownLayers(); !now.empty() && !seen.ends_with(now))
-            seen += now;
+        if (const std::string front = frontLayer(); !front.empty() && !seen.ends_with(front))
+            seen += front;
     });
     EXPECT_EQ(seen, "ABCDEF");
-    EXPECT_EQ(shownLayers(), "");
+    EXPECT_EQ(frontLayer(), "");
 }
 
 }

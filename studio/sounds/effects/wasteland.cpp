@@ -55,10 +55,12 @@ const std::vector<Effect> effects = {
      [] { return (metal(290, 0.2) + thud(140, 0.12) * 0.5).lowpass(1600).volume(fade(0.24)); }},
     {"wastenukemissblow", blast + 1,
      [] {
+         // A blow, and a rumble that rolls on until the smoke is gone.
          Sound flash = noise(0.12).highpass(1200).volume(fade(0.12));
-         Sound wall = noise(0.95, 17).lowpass(glide(6000, 400, 0.7)).volume(fade(1.1)) * 4;
-         Sound ground = tone(Wave::saw, glide(120, 31, 0.5), 0.95).lowpass(360).volume(fade(1.2)) * 1.6;
-         return (flash + wall + ground + iron(70, 0.9) * 0.8).drive(3).volume(hold(0.6, 0.29));
+         Sound wall = noise(1.9, 17).lowpass(glide(6000, 260, 1.1)).volume(fade(1.7)) * 4;
+         Sound ground = tone(Wave::saw, glide(120, 31, 0.5), 1.9).lowpass(360).volume(fade(1.5)) * 1.6;
+         Sound roll = noise(1.9, 19).lowpass(glide(600, 150, 1.9)).volume(rise(0.4) * flutter(9, 0.7, 17)) * 3;
+         return (flash + wall + ground + iron(70, 0.9) * 0.8 + roll).drive(3).volume(hold(1.1, 0.8));
      }},
     {"wasterotsawshot", rapid + 1,
      [] {
