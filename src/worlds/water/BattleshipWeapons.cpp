@@ -39,13 +39,14 @@ constexpr Size laserBody{23, 13}, laserWreckBody{11.5f, 6.5f};
 constexpr float laserSeconds[] = {2, 1, 2}; // by phase
 constexpr float secondsPerSweepTurn = 4.5f;
 constexpr Vec2 orbPlace{0, 19.7f}, beamRoot{4.5f, 6.3f};
-constexpr float chargedOrbScale = 1.3f, orbBlinkSeconds = 0.05f, flickerSeconds = 0.1f;
+constexpr float chargedOrbScale = 1.3f, orbGrowth = 2; // per second of the charge
+constexpr float orbBlinkSeconds = 0.05f, flickerSeconds = 0.1f;
 constexpr std::uint8_t orbOpacity = 150;
 constexpr float beamWidth = 0.8f, beamLength = 4.8f;
 
 constexpr float blasterPause = 1, blasterCharge = 0.3f, boltPace = 1;
-constexpr int boltsAtOnce = 4;
 constexpr Vec2 blasterMuzzle{52, 11}, boltLead{15, 0};
+constexpr float boltSeconds = blasterPause + blasterCharge, boltFade = 0.2f; // it flies until the next one
 constexpr float glowScales[] = {0.55f, 1}, glowStepSeconds = 0.05f;
 
 constexpr Size attractorBody{42.5f, 30};
@@ -149,7 +150,7 @@ BattleshipCannon::BattleshipCannon(SpriteBatch& batch, int z, Sprite& hull, cons
 }
 
 void BattleshipCannon::tickActive(float) {
-    if (!entTarget())
+    if (!entTarget() || !isOnscreen())
         return;
     // The nearest of its pictures, counted from the one that points straight away from the hull.
     const float upright = 90 - sprite->rotation();
@@ -268,6 +269,7 @@ void BattleshipLaser::begin(Phase next) {
     clock = 0;
     orb->setTextureRect(bshipLaserOrb[0]);
     orb->setScale(phase == Phase::idle ? 1 : chargedOrbScale);
+    orb->setOpacity(orbOpacity);
     beam->setVisible(phase == Phase::firing);
     if (getHealth() > 0)
         sprite->setTextureRect(bshipLaser[0]);
@@ -276,11 +278,16 @@ void BattleshipLaser::begin(Phase next) {
 }
 
 void BattleshipLaser::tickActive(float dt) {
+    if (!isOnscreen())
+        return begin(Phase::idle); // who can't see it can't dodge its beam
     clock += dt;
     if (clock >= laserSeconds[int(phase)])
         begin(phase == Phase::firing ? Phase::idle : Phase(int(phase) + 1));
-    if (phase == Phase::charging)
-        orb->setTextureRect(wholeSteps(clock, orbBlinkSeconds) % 2 == 0 ? bshipLaserOrb[0] : Rect{});
+    if (phase == Phase::charging) { // a warning that nobody can miss
+        orb->setTextureRect(wholeSteps(clock, orbBlinkSeconds) % 2 == 0 ? bshipLaserOrb[1] : Rect{});
+        orb->setScale(chargedOrbScale + orbGrowth * clock);
+        orb->setOpacity(255);
+    }
     if (phase != Phase::firing || !stepIsOver(flickerClock, dt, flickerSeconds))
         return;
     beam->setScaleX(beamWidth + float(randomBelow(59)) / 100);
@@ -307,9 +314,9 @@ BattleshipBlaster::BattleshipBlaster(SpriteBatch& batch, int z, Sprite& hull, co
     glow = sprite->addSprite(bshipBlasterGlow);
     glow->setPosition(blasterMuzzle);
     glow->setVisible(false);
-    nextZ = bolts.config(batch, bshipBlasterShot, boltsAtOnce, nextZ);
-    bolts.setNormalizedDirection({1, 0});
-    bolts.setShotSpeed(boltPace);
+    nextZ = bolt.config(batch, bshipBlasterShot, 1, nextZ);
+    bolt.setNormalizedDirection({1, 0});
+    bolt.setShotSpeed(boltPace);
     if (startsReady)
         clock = blasterPause;
     setHealth(blasterHealth);
@@ -327,7 +334,11 @@ void BattleshipBlaster::tickActive(float dt) {
         return;
     clock = 0;
     glow->setVisible(false);
-    bolts.fire(shotBatch.toLocal(glow->worldPosition()) + boltLead);
+    bolt.killShotsOnscreen();
+    bolt.fire(shotBatch.toLocal(glow->worldPosition()) + boltLead);
+    StraightShotUnit& unit = bolt.getShotUnit(0);
+    unit.shotSprite()->run(action::sequence({action::delay(boltSeconds - boltFade), action::fadeOut(boltFade),
+                                             action::call(unit, [&unit] { unit.die(); })}));
     if (isOnscreen())
         SoundControl::getInstance()->playSound(soundfxtypes::waterbshipblaster);
 }

@@ -142,20 +142,20 @@ private:
     int flickerStep = 0;
 };
 
-// Charges, then shoots a bolt to the right.
+// Charges, then shoots a bolt to the right, which doesn't reach far.
 class BattleshipBlaster : public BattleshipWeapon {
 public:
     BattleshipBlaster(SpriteBatch& batch, int z, Sprite& hull, const BattleshipGun& gun);
 
 protected:
     void tickActive(float dt) override;
-    void tickShots(float dt) override { bolts.tick(dt); }
+    void tickShots(float dt) override { bolt.tick(dt); }
     void rest() override;
     void addEnemyCollisionRect() override;
 
 private:
     std::shared_ptr<Sprite> glow;
-    StraightShot bolts;
+    StraightShot bolt;
     float clock = 0;
 };
 

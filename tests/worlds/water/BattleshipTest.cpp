@@ -105,6 +105,11 @@ TEST_F(BattleshipTest, GunsWakeInViewAndLeaveWrecks) {
     EXPECT_GT(guns, 3);
     live(2.5f);
     EXPECT_FALSE(areas(enemyShot).empty());
+    hull->setPosition({600, 160}); // beside the screen none of them shoots
+    live(6);
+    EXPECT_TRUE(areas(enemyShot).empty());
+    hull->setPosition({-1200, 160});
+    live(0.1f);
 
     const int score = game.getScore();
     hitAll(enemy, 100);
