@@ -24,6 +24,8 @@ struct Cloud {
 };
 constexpr Cloud cloudTable[] = {{-137, 5, 5}, {-157, 4, 6}, {-186, 3, 11}, {-221, 2.5f, 16}};
 constexpr float cloudStep = 0.55f, cloudFade = 0.5f; // seconds from one to the next, and for each
+// They clear more softly, after the planet. The ship begins to sink while the last ones still fade.
+constexpr float clearingDelay = 0.6f, clearingStep = 0.2f, clearingFade = 1, clearingSeconds = 1.65f;
 
 constexpr float horizonY = -117;
 constexpr Vec2 planetPlace{288, -141};
@@ -215,7 +217,7 @@ void WaterB1_MeteorRain::updateSection(float dt) {
         }
         break;
     case clearing:
-        if (phaseTime >= cloudStep * float(clouds.size() - 1)) {
+        if (phaseTime >= clearingSeconds) {
             rise();
             phase = rising;
         }
@@ -238,12 +240,15 @@ void WaterB1_MeteorRain::gatherClouds() {
     horizon->run(action::sequence({action::delay(cloudStep * float(clouds.size() - 1)), action::fadeIn(cloudFade)}));
 }
 
-// And back again; what lies farthest is gone at once.
+// The planet has to go first: behind the clouds its foot is flat. They follow, from the horizon to the nearest.
 void WaterB1_MeteorRain::clearClouds() {
-    for (Sprite* farthest : {horizon.get(), planet.get(), static_cast<Sprite*>(clouds[0].get())})
-        farthest->setOpacity(0);
-    for (std::size_t i = 1; i < clouds.size(); i++)
-        clouds[i]->run(action::sequence({action::delay(cloudStep * float(i - 1)), action::fadeOut(cloudFade)}));
+    const auto clear = [](Sprite& sprite, float delay) {
+        sprite.run(action::sequence({action::delay(delay), action::fadeOut(clearingFade)}));
+    };
+    clear(*planet, 0);
+    clear(*horizon, clearingDelay);
+    for (std::size_t i = 0; i < clouds.size(); i++)
+        clear(*clouds[i], clearingDelay + clearingStep * float(i));
 }
 
 void WaterB1_MeteorRain::rise() {
