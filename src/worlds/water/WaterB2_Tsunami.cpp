@@ -33,9 +33,8 @@ constexpr Vec2 smokeRoot{16, 71}, smokeLink{12.5f, 25};
 constexpr float splashHeight = 3, splashSpread = 0.25f, splashSeconds = 0.1f;
 
 // The wave grows in every tick.
-constexpr float waveTop = -102, widthStep = 4, heightStep = 1.5f, rowStep = 0.5f;
-constexpr Size smallWave{50, 5}, fullWave{560, 290};
-constexpr float firstRows = 50;
+constexpr float waveTop = -102, widthStep = 4.5f, heightStep = 1.5f;
+constexpr Size smallWave{50, 5}, fullWave{880, 290};
 constexpr Vec2 waveWay{39.5f, -170};
 constexpr float sightDepth = 180; // there it is as dark as the deep sea
 constexpr Color shallow{255, 255, 255}, deep{150, 172, 205};
@@ -238,10 +237,10 @@ void WaterB2_Tsunami::addWreck() {
 }
 
 void WaterB2_Tsunami::addWave() {
-    waveRows = firstRows;
-    wave = sea->addSprite({}, waveZ);
+    wave = sea->addSprite(tsunamiWave, waveZ);
     wave->setAnchor({0.5f, 0});
     wave->setPosition(impact.x, waveTop);
+    wave->setScale(smallWave.width / tsunamiWave.width, smallWave.height / tsunamiWave.height);
     wave->setVisible(false);
     for (PressureLine& line : pressureLines) {
         line.sprite = sea->addSprite(pressureLine, lineZ);
@@ -307,7 +306,6 @@ void WaterB2_Tsunami::hitTheSea() {
     smoke[0]->setVisible(false);
     for (auto& half : splash)
         half->setVisible(true);
-    growWave();
     wave->setVisible(true);
     wave->run(action::easeIn(action::moveBy(timing.now().wave, waveWay), 2));
     SoundControl::getInstance()->playSound(soundfxtypes::waterbshipsplash);
@@ -332,14 +330,11 @@ void WaterB2_Tsunami::splashOut(float dt) {
     }
 }
 
-// Coming nearer, it grows and shows more of its picture, and its foam flickers.
+// Coming nearer, it grows, and its foam flickers.
 void WaterB2_Tsunami::growWave() {
-    const bool first = wave->contentSize().width == 0;
-    const float width = first ? smallWave.width : std::min(fullWave.width, wave->scaledSize().width + widthStep);
-    const float tall = first ? smallWave.height : std::min(fullWave.height, wave->scaledSize().height + heightStep);
-    waveRows = std::min(tsunamiWave.height, waveRows + rowStep);
-    wave->setTextureRect({tsunamiWave.x, tsunamiWave.y, tsunamiWave.width, waveRows});
-    wave->setScale(width / tsunamiWave.width, tall / waveRows);
+    const float width = std::min(fullWave.width, wave->scaledSize().width + widthStep);
+    const float tall = std::min(fullWave.height, wave->scaledSize().height + heightStep);
+    wave->setScale(width / tsunamiWave.width, tall / tsunamiWave.height);
     wave->setFlipX(!wave->flipX());
     const float depth = std::clamp((impact.y - wave->position().y) / sightDepth, 0.0f, 1.0f);
     wave->setColor({between(shallow.red, deep.red, depth), between(shallow.green, deep.green, depth),

@@ -40,5 +40,4 @@ private:
     std::array<std::shared_ptr<Sprite>, 2> splash; // left and right
     std::array<PressureLine, 15> pressureLines;
     float burnClock = 0, splashClock = 0, surgeClock = 0;
-    float waveRows = 0; // of its picture, as far as they are seen
 };

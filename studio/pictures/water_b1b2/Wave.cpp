@@ -4,8 +4,8 @@
 using namespace sheets::water_b1b2;
 
 namespace {
-// Seen from the front: a crest that breaks over a hollow, and below it the wall of water, drawn up in long streaks. The
-// game shows its upper rows first, and turns it over in every frame: only its foam may differ at both sides.
+// Seen from the front: a crest that breaks over a hollow, and below it the wall of water, drawn up in long streaks. Its
+// shoulders slope down to the sea. The game turns it over in every frame: only its foam may differ at both sides.
 void paintTsunami(Canvas& canvas) {
     static const Ramp wall{0x040e22, 0x0a2038, 0x10384e, 0x185266, 0x27707a, 0x4a9490, 0x8cc0ae, 0xd4e4cc, 0xfffbe8};
     static const Ramp foam{0x4a8490, 0x7cacae, 0xb0ccc4, 0xdce8da, 0xfffbee, 0xffffff};
@@ -13,18 +13,23 @@ void paintTsunami(Canvas& canvas) {
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
             float px = static_cast<float>(x) + 0.5f, py = static_cast<float>(y), mirrored = std::fabs(px - half);
-            float side = mirrored / half, hill = std::pow(side, 7.0f) * 134;
+            float side = mirrored / half, slope = ramped(0.42f, 1, side);
+            float hill = 134 * slope * slope * (3 - 2 * slope);
             float crest = 5 + hill + (clouds(mirrored / 15, 2, 2, 5) - 0.5f) * 12 * (1 - side * 0.5f);
             float spray = (clouds(mirrored / 4, py / 4, 2, 9) - 0.5f) * 9, down = py - crest; // px below the crest
             if (down + spray < 0)
                 continue;
             float boiling =
                 (clouds(mirrored / 5, py / 5, 3, 2) - 0.5f) * 0.7f + (clouds(px / 5, py / 5, 2, 4) - 0.5f) * 0.2f;
-            // The lip hangs over in tongues; behind it lies the shade of the hollow
+            // It runs out over the sea in tongues
+            float end = 138 - clouds(mirrored / 8 + 3, 1, 3, 15) * 13, toEnd = end - py;
+            if (toEnd < 0)
+                continue;
+            // The lip hangs over in tongues, as far as the shoulders; behind it lies the shade of the hollow
             float lip = (9 + clouds(mirrored / 7, 1, 3, 8) * 20 + (clouds(mirrored / 2.6f, py / 8, 1, 3) - 0.5f) * 5)
-                        * (1 - side * side * 0.6f);
+                        * (1 - slope * 0.85f);
             if (down < lip) {
-                float curl = down / lip, light = 0.94f - curl * curl * 0.5f + boiling;
+                float curl = down / lip, light = 0.94f - curl * curl * 0.5f + boiling - slope * 0.9f;
                 canvas.put(x, y, pixelOf(foam.pick(light, x, y, 0.25f)));
                 continue;
             }
@@ -33,11 +38,8 @@ void paintTsunami(Canvas& canvas) {
             float streak = clouds(bent / 3.4f + 40, py / 30, 3, 6) - 0.5f;
             float light = 0.06f + ramped(0, 74, below) * 0.36f + streak * 0.5f;
             light += std::max(ridges(bent / 13 + 7, py / 24, 2, 4) - 0.74f, 0.0f) * 1.6f; // veins of foam
-            // It breaks once more at its foot, and runs out over the sea in tongues
+            // It breaks once more at its foot
             float foot = py - 122 + boiling * 24;
-            float end = 138 - clouds(mirrored / 8 + 3, 1, 3, 15) * 13, toEnd = end - py;
-            if (toEnd < 0)
-                continue;
             canvas.put(x, y,
                        pixelOf(foot > 0 ? foam.pick(0.2f + foot * 0.06f - ramped(5, 0, toEnd) * 0.5f, x, y, 0.25f)
                                         : wall.pick(light, x, y, 0.2f)));
