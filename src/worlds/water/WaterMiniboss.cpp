@@ -30,6 +30,8 @@ constexpr Color tint{255, 255, 0};
 constexpr Vec2 jetRoot{10, 34};
 constexpr float jetLength = 430, jetSeconds = 0.6f; // to grow, and to fly off
 constexpr float spentJet = 0.1f;                    // so thin it is then
+constexpr std::uint8_t harmlessJet = 130;           // opacity
+constexpr float inView = 460;                       // x; shots fly on beyond the screen
 
 constexpr float sparkPace = 0.3f; // seconds for a step
 constexpr float smallSparkInterval = 0.2f;
@@ -88,6 +90,7 @@ void WaterMiniboss_Propulsion::jetTurnOn() {
     jet->stopAllActions();
     jet->setPosition(jetRoot);
     jet->setScale(0, 1);
+    jet->setOpacity(state == State::resting ? harmlessJet : 255);
     jet->setVisible(true);
     jet->run(action::scaleTo(jetSeconds, jetLength / propulsionJet[0].width, 1));
 }
@@ -97,9 +100,8 @@ void WaterMiniboss_Propulsion::jetTurnOff() {
         return;
     jetIsOn = false;
     jet->stopAllActions();
-    jet->run(action::sequence({action::together({action::moveBy(jetSeconds, {-jetLength, 0}),
-                                                 action::scaleTo(jetSeconds, jet->scaleX(), spentJet)}),
-                               action::hide()}));
+    jet->run(action::scaleTo(jetSeconds / 3, jet->scaleX(), spentJet));
+    jet->run(action::sequence({action::easeIn(action::moveBy(jetSeconds, {-jetLength, 0}), 3), action::hide()}));
 }
 
 void WaterMiniboss_Propulsion::sparkTurnOff() {
@@ -152,7 +154,7 @@ void WaterMiniboss_Propulsion::setColor(Color color) {
 }
 
 hitstyle WaterMiniboss_Propulsion::weakPointIsHit(int power) {
-    if (!isAlive())
+    if (!isAlive() || getCollisionPosition(*nozzle).x > inView)
         return hitstyle::ineffective;
     health = std::max(health - power, 0);
     if (health > 0) {
