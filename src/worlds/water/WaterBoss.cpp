@@ -7,6 +7,7 @@
 namespace {
 
 constexpr ByDifficulty<int> fullHealth = {80, 80, 100, 120};
+constexpr float blownUpArea = 1.6f; // of its bell's size: the tentacles, too
 
 }
 
@@ -33,10 +34,10 @@ void WaterBoss::loseLife(int power) {
 
 void WaterBoss::tick(float dt) {
     Enemy::tick(dt);
-    if (state == entitystates::dying)
-        tickDeath(dt);
     jellyfish.tick(dt);
     pair.tick(dt);
+    if (state == entitystates::dying)
+        tickDeath(dt);
 }
 
 void WaterBoss::tickActive(float) {
@@ -56,7 +57,7 @@ void WaterBoss::tickDeath(float dt) {
     if (pair.haveReunited() && jellyfish.isHidden())
         jellyfish.comeBackToDie();
     if (jellyfish.isSwelling())
-        blowUp(dt, jellyfish.bellSize());
+        blowUp(dt, jellyfish.bellSize() * blownUpArea);
     if (jellyfish.hasSunk())
         leave();
 }

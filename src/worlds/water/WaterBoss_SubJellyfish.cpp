@@ -11,7 +11,7 @@ namespace {
 
 using namespace sheets::waterenemies;
 
-constexpr WaterBoss_Jellyfish::Colors red{{250, 50, 50}, {125, 25, 25}}, grey{{100, 100, 100}, {50, 50, 50}};
+constexpr WaterBoss_Jellyfish::Colors red{{250, 50, 50}, {125, 25, 25}}, pale{{170, 175, 195}, {85, 85, 95}};
 constexpr float size = 0.8f;
 
 constexpr Vec2 middle{240, -84};
@@ -36,7 +36,7 @@ int opposite(int waypoint) {
 
 WaterBoss_SubJellyfish::WaterBoss_SubJellyfish(WaterBoss& boss, Sprite& layer)
     : boss(boss),
-      pair{{{boss, layer.addSprite({}), red}, {boss, layer.addSprite({}), grey}}} {
+      pair{{{boss, layer.addSprite({}), red}, {boss, layer.addSprite({}), pale}}} {
     for (auto& each : pair) {
         each.setSize(size);
         each.setVisible(false);

@@ -110,7 +110,7 @@ TEST_F(WaterBossTest, ItSplitsThenReunitesAndSinks) {
         live(tickSeconds);
         EXPECT_TRUE(collisions.impactAreas().empty());
     }
-    EXPECT_NEAR(time, 8, 1.5);
+    EXPECT_NEAR(time, 6.5, 0.5);
     for (const soundfxtypes loop : {soundfxtypes::waterbosselecwater, soundfxtypes::waterbosslight})
         EXPECT_FALSE(sounds.soundIsPlaying(loop));
 }
