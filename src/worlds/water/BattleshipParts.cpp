@@ -35,6 +35,7 @@ constexpr Window bridge[BattleshipCrack::windows] = {{{1155, -39}, bshipCrackA},
                                                      {{1210, -74}, bshipCrackC}};
 constexpr float crackScale = 0.5f;
 constexpr std::uint8_t crackOpacity = 180;
+constexpr float bowBulge = 6; // the bow is round: it stands out so far before a window
 
 }
 
@@ -101,7 +102,7 @@ BattleshipCrack::BattleshipCrack(Sprite& hull, int window) : sprite(hull.addSpri
 }
 
 void BattleshipCrack::applyCollision() {
-    addImpactBox(*sprite, {0, 0, sprite->contentSize().width, sprite->contentSize().height},
+    addImpactBox(*sprite, {0, 0, sprite->contentSize().width + bowBulge, sprite->contentSize().height + bowBulge},
                  collidableareatypes::enemy);
 }
 
