@@ -138,7 +138,6 @@ bool Enemy_BackgroundBomber::isOver(Vec2 target) const {
 }
 
 void Enemy_BackgroundBomber::throwBombs(Vec2 target) {
-    cross->stopAllActions();
     for (const Vec2 bay : bays)
         bombs.fire(position() + bay, target, smallBomb);
     SoundControl::getInstance()->playSound(soundfxtypes::waterbackbombershot);
