@@ -377,6 +377,7 @@ void Game::tickFinalBattle() {
 void Game::startEnding(bool beginner) {
     CollisionControl::getInstance()->reset();
     EffectsControl::getInstance()->reset();
+    hub->killTheMaster();
     ending = Ending::create(beginner);
     ending->playEnding();
     state = flowstates::ending;

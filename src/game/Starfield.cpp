@@ -145,7 +145,6 @@ void Starfield::tick(float dt) {
         state = State::frontEnd;
         break;
     case State::frontEnd:
-        battle.reset();
         break;
     case State::accelerating:
         accelerate(dt);
@@ -176,8 +175,6 @@ void Starfield::tick(float dt) {
         break;
     case State::finalBattle:
         battle->tick(dt);
-        if (battle->isOver())
-            state = State::frontEnd;
         break;
     }
 }
@@ -366,7 +363,7 @@ void Starfield::startTheMasterBattle() {
 void Starfield::killTheMaster() {
     if (!battle)
         return;
-    battle.reset(); // it must not go on behind the menus
+    battle.reset();
     state = State::frontEnd;
 }
 

@@ -48,7 +48,7 @@ public:
     void startTheMasterBattle();
     bool readyForGameEnding() const { return battle && battle->isOver(); }
     bool readyToReleasePlanetStage() const { return battle && battle->hasBegun(); }
-    void killTheMaster(); // the battle is lost; none goes on
+    void killTheMaster(); // or what is left of the battle: it doesn't go on behind ending and menus
 
     // The front end. Its screens hear keys and stick until a warp begins.
     void keyDown(int key);

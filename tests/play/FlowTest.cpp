@@ -105,6 +105,29 @@ TEST_F(FlowTest, TheLastBattleEndsWithTheGameAndBeginsAnewWithAContinue) {
     EXPECT_TRUE(UI::getInstance()->lifeBarIsReady()); // nobody fights behind the menus
 }
 
+TEST_F(FlowTest, APauseInItsLastMomentDoesNotLoseTheEnding) {
+    ASSERT_TRUE(pilot.visitTheMaster(_typeDifficulty::easy));
+    pilot.setImmortal(true);
+    const auto beatHim = [] {
+        for (const ImpactAreaEntry& entry : CollisionControl::getInstance()->impactAreas())
+            if (entry.type == collidableareatypes::weakPointPart)
+                entry.owner->weakPointIsHit(1000);
+        return UI::getInstance()->lifeBarIsReady();
+    };
+    ASSERT_TRUE(pilot.playUntil([] { return UI::getInstance()->lifeBarIsActive(); }, 30));
+    ASSERT_TRUE(pilot.playUntil(beatHim, 30));
+    // Paused in every tick, so in the last one too.
+    for (int frame = 0; frame < 3000 && !Starfield::getInstance()->readyForGameEnding(); frame++) {
+        run.press(KEY_PAUSE);
+        run.release(KEY_PAUSE);
+        run.step();
+    }
+    ASSERT_TRUE(GameControl::getInstance()->isPaused());
+    run.tap(KEY_PAUSE);
+    run.play(0.1);
+    EXPECT_TRUE(flowIs(flowstates::ending));
+}
+
 TEST(GameTest, TheSameSeedAndKeysGiveTheSameGame) {
     const auto play = [] {
         struct Game : PlayTest {
