@@ -82,7 +82,7 @@ std::optional<std::string> readFile(const fs::path& file) {
     return content;
 }
 
-bool writeFile(const fs::path& file, const std::string& content) {
+void writeFile(const fs::path& file, const std::string& content) {
     const fs::path place = behindLinks(file);
     const std::string unfinished = place.string() + ".new";
     unlink(unfinished.c_str()); // a killed game may have left one
@@ -91,10 +91,10 @@ bool writeFile(const fs::path& file, const std::string& content) {
     const bool whole = handle >= 0 && writeAll(handle, content) && fsync(handle) == 0;
     const bool closed = handle >= 0 && close(handle) == 0;
     if (whole && closed && std::rename(unfinished.c_str(), place.c_str()) == 0)
-        return true;
-    reportOnce("can't save " + file.string() + ": " + lastTrouble());
+        return;
+    const std::string trouble = lastTrouble();
     unlink(unfinished.c_str());
-    return false;
+    throw std::runtime_error("can't save " + file.string() + ": " + trouble);
 }
 
 void setAside(const fs::path& file, const std::string& why, const std::string& ending) {
@@ -181,5 +181,11 @@ bool PropertyList::write(const fs::path& file) const {
     writeDictionary(root, *this);
     std::ostringstream text;
     document.save(text, "\t", pugi::format_default, pugi::encoding_utf8);
-    return writeFile(file, text.str());
+    try {
+        writeFile(file, text.str());
+        return true;
+    } catch (const std::runtime_error& failure) {
+        reportOnce(failure.what());
+        return false;
+    }
 }

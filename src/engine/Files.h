@@ -26,9 +26,9 @@ private:
 // The player's own files are small. None where there is no file; throws a std::runtime_error when one is there that
 // can't be read, so that nobody takes it for absent and writes a new one in its place.
 std::optional<std::string> readFile(const std::filesystem::path& file);
-// Whole or not at all: false leaves the old file as it was, and the reason is reported. A linked file stays linked.
-// Only the owner can read what is written, and only one program may write it at a time.
-bool writeFile(const std::filesystem::path& file, const std::string& content);
+// Whole or not at all: throws a std::runtime_error and leaves the old file as it was. A linked file stays linked. Only
+// the owner can read what is written, and only one program may write it at a time.
+void writeFile(const std::filesystem::path& file, const std::string& content);
 // Renames the file, so that no later write destroys what it holds, and reports why and under which name it is kept.
 void setAside(const std::filesystem::path& file, const std::string& why, const std::string& ending);
 
@@ -39,6 +39,6 @@ struct PropertyList {
 
     // None when the file is absent or damaged; a damaged one is set aside. Throws when it can't be read, like readFile.
     static std::optional<PropertyList> read(const std::filesystem::path& file);
-    bool write(const std::filesystem::path& file) const; // whole or not at all, like writeFile
+    bool write(const std::filesystem::path& file) const; // like writeFile, but reports what went wrong
     bool operator==(const PropertyList&) const = default;
 };

@@ -176,8 +176,10 @@ HostSettings readSettings(const fs::path& file) {
 
     auto text = readFile(file);
     if (!text) {
-        std::error_code failure; // writing will tell
-        fs::create_directories(file.parent_path(), failure);
+        std::error_code failure;
+        fs::create_directories(fs::absolute(file).parent_path(), failure);
+        if (failure)
+            throw std::runtime_error("can't save " + file.string() + ": " + failure.message());
         writeFile(file, *(text = newFile()));
     }
     std::istringstream lines(*text);

@@ -18,7 +18,7 @@ std::filesystem::path settingsFile(); // in the user's configuration folder
 std::filesystem::path dataFolder();   // in the user's data folder: where the game saves
 
 // A missing file is made, with a key at random. Lines that make no sense are named on standard error and skipped, but
-// since the saved game can only be continued with its key, a file that can't be read or holds none throws a
+// since the saved game can only be continued with its key, a file that can't be read or made, or holds none, throws a
 // std::runtime_error.
 HostSettings readSettings(const std::filesystem::path& file);
 

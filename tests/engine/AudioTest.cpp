@@ -32,9 +32,8 @@ protected:
         for (std::uint32_t i = 0; i < samples; ++i)
             data.append(reinterpret_cast<char*>(&level), 2);
         const std::string format("\1\0\1\0\x44\xAC\0\0\x88\x58\1\0\2\0\x10\0", 16); // 44.1 kHz mono, 16 bit
-        ASSERT_TRUE(writeFile(folder / name, "RIFF" + number(36 + static_cast<std::uint32_t>(data.size())) + "WAVEfmt "
-                                                 + number(16) + format + "data"
-                                                 + number(static_cast<std::uint32_t>(data.size())) + data));
+        writeFile(folder / name, "RIFF" + number(36 + static_cast<std::uint32_t>(data.size())) + "WAVEfmt " + number(16)
+                                     + format + "data" + number(static_cast<std::uint32_t>(data.size())) + data);
     }
 
     // The left channel of what the player hears.
@@ -106,7 +105,7 @@ TEST_F(AudioTest, EachEffectHasOneChannel) {
 }
 
 TEST_F(AudioTest, WhatIsMissingIsNamedOnceAndChangesNothing) {
-    ASSERT_TRUE(writeFile(folder / "damaged", "no sound at all"));
+    writeFile(folder / "damaged", "no sound at all");
     listen([](Audio& audio) {
         for (int i = 1; i <= 4; ++i) {
             audio.playMusic("damaged", true);

@@ -44,16 +44,16 @@ TEST_F(SettingsFileTest, FirstStartMakesAFileThatReadsBack) {
 
 TEST_F(SettingsFileTest, DamagedLinesAreNamedAndSkipped) {
     fs::create_directories(file.parent_path());
-    ASSERT_TRUE(writeFile(file, "  score-server=https://scores.example.org:8080 \r\n"
-                                "rank-key = far too short\n"
-                                "rank-key = 0123456789abcdef\n"
-                                "buttons = 4\n"
-                                "volume = 3\n"
-                                "secret words\n"
-                                "cheat-lives = up up up up up up up up up\n"
-                                "cheat-weapons = up down left right up down left right\n"
-                                "cheat-continue =\n"
-                                "player = A = B #1\n"));
+    writeFile(file, "  score-server=https://scores.example.org:8080 \r\n"
+                    "rank-key = far too short\n"
+                    "rank-key = 0123456789abcdef\n"
+                    "buttons = 4\n"
+                    "volume = 3\n"
+                    "secret words\n"
+                    "cheat-lives = up up up up up up up up up\n"
+                    "cheat-weapons = up down left right up down left right\n"
+                    "cheat-continue =\n"
+                    "player = A = B #1\n");
     const HostSettings settings = read();
     EXPECT_EQ(settings.game.scoreServer, "https://scores.example.org:8080/cv/rank/");
     EXPECT_EQ(settings.platform, 0);
@@ -74,13 +74,31 @@ TEST_F(SettingsFileTest, DamagedLinesAreNamedAndSkipped) {
 TEST_F(SettingsFileTest, NothingReplacesSettingsThatAreThere) {
     fs::create_directories(file.parent_path());
     for (const std::string text : {"", "player = ANNA\n", "rank-key =\n", "rank-key = 0123456789abcde\n"}) {
-        ASSERT_TRUE(writeFile(file, text));
+        writeFile(file, text);
         EXPECT_THROW(readSettings(file), std::runtime_error) << text;
         EXPECT_EQ(readFile(file), text);
     }
     fs::remove(file);
     fs::create_directory(file);
     EXPECT_THROW(readSettings(file), std::runtime_error);
+}
+
+// A game that went on with a key that is kept nowhere would lose all that it saves.
+TEST_F(SettingsFileTest, SettingsThatCannotBeSavedStopTheGame) {
+    const auto refuses = [&](const std::string& reason) {
+        try {
+            read();
+            ADD_FAILURE() << reason;
+        } catch (const std::runtime_error& trouble) {
+            testing::internal::GetCapturedStderr();
+            EXPECT_EQ(trouble.what(), "can't save " + file.string() + ": " + reason);
+        }
+    };
+    writeFile(folder / "sixfold", "");
+    refuses("Not a directory");
+    fs::remove(folder / "sixfold");
+    fs::create_directories(file.string() + ".new/full");
+    refuses("File exists");
 }
 
 TEST_F(SettingsFileTest, OptionsGoByTheSameNames) {
