@@ -14,6 +14,7 @@ using namespace controllerkey;
 
 constexpr SDL_JoystickID keyboard = -1;
 constexpr float deadZone = 0.1f;
+constexpr int leastFrames = 3; // that a key stays down
 
 // By position, so that the keys lie under the same fingers on every layout.
 const std::map<int, int> keyboardKeys = {
@@ -103,14 +104,33 @@ void Controls::handle(const SDL_Event& event) {
 }
 
 void Controls::press(SDL_JoystickID device, int button, int key) {
-    const auto same = [&](const Held& one) { return one.device == device && one.button == button; };
-    if (std::ranges::none_of(held, same)) // a key held down reports itself again and again
-        held.push_back({device, button, key});
+    const auto before =
+        std::ranges::find_if(held, [&](const Held& one) { return one.device == device && one.button == button; });
+    if (before != held.end()) {
+        if (!before->released)
+            return;         // a key held down reports itself again and again
+        held.erase(before); // the last tap, cut short by this one
+        tellKeys();
+    }
+    held.push_back({device, button, key});
     tellKeys();
 }
 
 void Controls::release(SDL_JoystickID device, int button) {
-    std::erase_if(held, [&](const Held& one) { return one.device == device && one.button == button; });
+    for (Held& one : held)
+        if (one.device == device && one.button == button)
+            one.released = true;
+    letGo();
+}
+
+void Controls::frameHasPassed() {
+    for (Held& one : held)
+        ++one.frames;
+    letGo();
+}
+
+void Controls::letGo() {
+    std::erase_if(held, [](const Held& one) { return one.released && one.frames >= leastFrames; });
     tellKeys();
 }
 

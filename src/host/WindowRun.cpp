@@ -35,8 +35,10 @@ void WindowRun::play(const Sight& sight) {
         for (SDL_Event event; SDL_PollEvent(&event);)
             handle(event, sight);
         const int frames = clock.due(now());
-        for (int i = 0; i < frames && !engine.ended(); ++i)
+        for (int i = 0; i < frames && !engine.ended(); ++i) {
             engine.step();
+            controls.frameHasPassed();
+        }
         if (frames > 0 && inSight)
             draw();
         else

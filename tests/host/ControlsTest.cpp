@@ -24,13 +24,15 @@ protected:
         heard += std::to_string(axis) + "=" + std::to_string(value).substr(0, value < 0 ? 5 : 4) + " ";
     }
 
-    std::string key(SDL_Scancode code, bool down) {
+    std::string key(SDL_Scancode code, bool down, int framesBefore = 3) {
+        pass(framesBefore);
         SDL_Event event{};
         event.type = down ? SDL_KEYDOWN : SDL_KEYUP;
         event.key.keysym.scancode = code;
         return hear(event);
     }
     std::string button(SDL_GameControllerButton code, bool down) {
+        pass(3);
         SDL_Event event{};
         event.type = down ? SDL_CONTROLLERBUTTONDOWN : SDL_CONTROLLERBUTTONUP;
         event.cbutton.button = code;
@@ -43,6 +45,13 @@ protected:
         event.caxis.axis = axis;
         event.caxis.value = value;
         return hear(event);
+    }
+
+    std::string pass(int frames) {
+        heard.clear();
+        for (int i = 0; i < frames; i++)
+            controls.frameHasPassed();
+        return heard;
     }
 
     void onConnectController() override { heard += "connected "; }
@@ -78,6 +87,16 @@ TEST_F(ControlsTest, TheLaterOfTwoOppositeArrowsCounts) {
     EXPECT_EQ(key(SDL_SCANCODE_LEFT, false), "");
     EXPECT_EQ(key(SDL_SCANCODE_RIGHT, false), "-1013 ");
     EXPECT_EQ(key(SDL_SCANCODE_UP, false), "-1010 ");
+}
+
+TEST_F(ControlsTest, NoTapIsTooShortForTheGame) {
+    EXPECT_EQ(key(SDL_SCANCODE_Z, true), "+1004 ");
+    EXPECT_EQ(key(SDL_SCANCODE_Z, false, 0), "");
+    EXPECT_EQ(pass(2), "");
+    EXPECT_EQ(pass(1), "-1004 ");
+    EXPECT_EQ(key(SDL_SCANCODE_Z, true), "+1004 ");
+    EXPECT_EQ(key(SDL_SCANCODE_Z, false, 1), "");
+    EXPECT_EQ(key(SDL_SCANCODE_Z, true, 1), "-1004 +1004 ") << "two quick taps are two";
 }
 
 TEST_F(ControlsTest, SeveralButtonsForOneKeyAreOneKey) {
