@@ -4,14 +4,12 @@
 
 class FrameClock {
 public:
-    // A screen that shows 60 pictures a second sets the pace itself: small differences between its clock and the
-    // machine's would else drop or double a frame now and then.
-    explicit FrameClock(bool pacedByScreen) : paced(pacedByScreen) {}
+    explicit FrameClock(bool pacedByScreen); // which then shows 60 pictures a second, or nearly so
 
     int due(double now);      // frames since the last call, at most four; the time in seconds
     double untilNext() const; // seconds
 
 private:
     bool paced;
-    double last = -1, owed = 0;
+    double last = -1, owed;
 };

@@ -14,14 +14,23 @@ TEST(FrameClockTest, RunsAsManyFramesAsTimeAsksForAndDropsTheRest) {
     EXPECT_EQ(clock.due(20.001), 0) << "what was missed is not caught up";
 }
 
-// A screen at 59.94 Hz whose pictures come up to a millisecond early or late gets one frame each, and never two.
+// Every picture of a screen at nearly 60 Hz gets one frame, also when it comes some milliseconds early or late.
 TEST(FrameClockTest, FollowsTheScreen) {
-    FrameClock clock(true);
-    for (int i = 0; i < 10000; ++i)
-        ASSERT_EQ(clock.due(i / 59.94 + 0.0009 * std::sin(i * 1.7)), 1) << i;
-    FrameClock fast(true); // 144 Hz: the machine's clock counts
-    int frames = 0;
-    for (int i = 0; i < 1440; ++i)
-        frames += fast.due(i / 144.0);
-    EXPECT_NEAR(frames, 600, 1);
+    for (const double pictures : {59.8, 59.94, 60.0, 60.2}) {
+        FrameClock clock(true);
+        for (int i = 0; i < 10000; ++i)
+            ASSERT_EQ(clock.due(i / pictures + 0.004 * std::sin(i * 1.7)), 1) << pictures << " " << i;
+    }
+}
+
+// The game keeps its pace when the screen doesn't set it after all: the driver doesn't wait for it, or pictures take
+// too long.
+TEST(FrameClockTest, KeepsRealTimeOnAnyScreen) {
+    for (const double pictures : {40.0, 59.0, 62.0, 66.0, 144.0, 1000.0}) {
+        FrameClock clock(true);
+        int frames = 0;
+        for (int i = 0; i < 100 * pictures; ++i)
+            frames += clock.due(i / pictures);
+        EXPECT_NEAR(frames, 6000, 30) << pictures;
+    }
 }
