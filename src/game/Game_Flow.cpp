@@ -196,7 +196,9 @@ void Game::useCheat(_typeCheat cheat) {
 // ---- To a world
 
 void Game::tickWorldSelection() {
-    if (SoundControl::getInstance()->musicState() == musicstates::stopped)
+    // Whoever chooses before the last music has faded hears this one at once, or the warp would be silent.
+    const musicstates music = SoundControl::getInstance()->musicState();
+    if (music == musicstates::stopped || (music == musicstates::fadingOut && hub->readyToLoadStage()))
         SoundControl::getInstance()->playMusic(bgmtypes::stageselect);
     if (!hub->readyToLoadStage())
         return;

@@ -128,6 +128,16 @@ TEST_F(FlowTest, APauseInItsLastMomentDoesNotLoseTheEnding) {
     EXPECT_TRUE(flowIs(flowstates::ending));
 }
 
+TEST_F(FlowTest, TheImpatientHearTheMusicOfTheSelection) {
+    for (int taps = 0; taps < 50 && !flowIs(flowstates::warp); taps++) {
+        run.tap(KEY_CONFIRM);
+        run.play(0.3);
+    }
+    ASSERT_TRUE(flowIs(flowstates::warp));
+    EXPECT_EQ(SoundControl::getInstance()->currentMusic(), bgmtypes::stageselect);
+    EXPECT_EQ(SoundControl::getInstance()->musicState(), musicstates::playing);
+}
+
 TEST(GameTest, TheSameSeedAndKeysGiveTheSameGame) {
     const auto play = [] {
         struct Game : PlayTest {
