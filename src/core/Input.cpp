@@ -18,6 +18,20 @@ constexpr Diagonal diagonals[] = {
     {directions::left, directions::up, directions::upLeft},
 };
 
+directions with(directions held, directions pressed) {
+    for (const Diagonal& diagonal : diagonals)
+        if ((diagonal.one == pressed && diagonal.other == held) || (diagonal.other == pressed && diagonal.one == held))
+            return diagonal.both;
+    return pressed;
+}
+
+directions without(directions held, directions released) {
+    for (const Diagonal& diagonal : diagonals)
+        if (diagonal.both == held && (diagonal.one == released || diagonal.other == released))
+            return diagonal.one == released ? diagonal.other : diagonal.one;
+    return directions::none;
+}
+
 int towards(float value) {
     return value > deadZone ? 1 : value < -deadZone ? -1 : 0;
 }
@@ -26,7 +40,7 @@ int towards(float value) {
 
 void Input::resetInput() {
     fire = boost = previousWeapon = nextWeapon = pause = false;
-    direction = directions::none;
+    direction = onPad = directions::none;
 }
 
 void OuyaInput::setButton(bool& button, bool state) {
@@ -48,23 +62,21 @@ void OuyaInput::setDigitalDirectionalState(directions held) {
 }
 
 void OuyaInput::addDigitalDirectionalState(directions pressed) {
-    for (const Diagonal& diagonal : diagonals)
-        if ((diagonal.one == pressed && diagonal.other == direction)
-            || (diagonal.other == pressed && diagonal.one == direction))
-            return setDigitalDirectionalState(diagonal.both);
-    setDigitalDirectionalState(pressed);
+    onPad = with(onPad, pressed);
+    setDigitalDirectionalState(with(direction, pressed));
 }
 
 void OuyaInput::removeDigitalDirectionalState(directions released) {
-    for (const Diagonal& diagonal : diagonals)
-        if (diagonal.both == direction && (diagonal.one == released || diagonal.other == released))
-            return setDigitalDirectionalState(diagonal.one == released ? diagonal.other : diagonal.one);
-    setDigitalDirectionalState(directions::none);
+    onPad = without(onPad, released);
+    setDigitalDirectionalState(without(direction, released));
 }
 
 void OuyaInput::setAnalogDirectionalState(Vec2 stick) {
     using enum directions;
     constexpr directions byStick[3][3] = {{upLeft, up, upRight}, {left, none, right}, {downLeft, down, downRight}};
-    direction = byStick[towards(stick.y) + 1][towards(stick.x) + 1];
-    intensity = direction == none ? Vec2{} : Vec2{std::abs(stick.x), std::abs(stick.y)};
+    const directions pushed = byStick[towards(stick.y) + 1][towards(stick.x) + 1];
+    if (pushed == none)
+        return setDigitalDirectionalState(onPad);
+    direction = pushed;
+    intensity = {std::abs(stick.x), std::abs(stick.y)};
 }

@@ -30,6 +30,7 @@ public:
 protected:
     Vec2 intensity;
     directions direction = directions::none;
+    directions onPad = directions::none; // what the d-pad holds, whatever the stick says
     bool fire = false, boost = false, previousWeapon = false, nextWeapon = false, pause = false;
 
 private:

@@ -42,6 +42,21 @@ TEST(InputTest, StickHasADeadZone) {
     EXPECT_EQ(input.getIntensity(), Vec2{});
 }
 
+TEST(InputTest, ABrushedStickGivesWayToThePadAgain) {
+    OuyaInput input;
+    input.addDigitalDirectionalState(left);
+    input.addDigitalDirectionalState(up);
+    input.setAnalogDirectionalState({0.2f, 0});
+    EXPECT_EQ(input.getDirection(), right);
+    input.removeDigitalDirectionalState(up);
+    input.setAnalogDirectionalState({0, 0});
+    EXPECT_EQ(input.getDirection(), left);
+    EXPECT_EQ(input.getIntensity(), (Vec2{0.75f, 0.75f}));
+    input.resetInput();
+    input.setAnalogDirectionalState({0, 0});
+    EXPECT_EQ(input.getDirection(), none);
+}
+
 TEST(InputTest, ResetLetsGoUntilTheNextKey) {
     OuyaInput input;
     input.setButton_O_PressedState(true);
