@@ -236,6 +236,7 @@ void Game::releaseStage() {
 // A lost game gives way to the menus.
 void Game::leaveForFrontEnd() {
     releaseStage();
+    hub->show(); // it may have arrived while the letters flew
     putStarfieldBelowGame();
     coverWithScanlines(false);
 }

@@ -121,6 +121,8 @@ void Starfield::setOpacity(std::uint8_t opacity) {
 void Starfield::show() {
     atmosphere->setVisible(false);
     setVisible(true);
+    if (!isWarping())
+        state = State::frontEnd; // wherever it was about to arrive
 }
 
 std::vector<FrontEndScreen*> Starfield::screens() const {

@@ -69,6 +69,18 @@ TEST_F(FlowTest, AGameLostInTheWarpCanBeContinuedAfterTheArrival) {
     EXPECT_FALSE(Starfield::getInstance()->visible());
 }
 
+TEST_F(FlowTest, AGameLostOnTheArrivalLeadsBackIntoSpace) {
+    for (const double seconds : {5.5, 9.0}) {
+        GameControl::getInstance()->reset();
+        pilot.visit(_typeStage::fire, _typeDifficulty::normal);
+        run.play(seconds);
+        ASSERT_TRUE(flowIs(flowstates::warp));
+        ASSERT_EQ(pilot.loseAndAnswer(KEY_CONFIRM), flowstates::worldSelection);
+        run.play(10);
+        EXPECT_TRUE(Starfield::getInstance()->visible()) << seconds;
+    }
+}
+
 TEST_F(FlowTest, ABossThatFallsWithTheLastShipIsBeaten) {
     pilot.visit(_typeStage::fire, _typeDifficulty::beginner);
     pilot.setImmortal(true);
