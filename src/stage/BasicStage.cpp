@@ -113,7 +113,7 @@ void BasicStage::stageTick(float dt) {
 }
 
 void BasicStage::playStart() {
-    if (current != 0)
+    if (current != 0 || GameControl::getInstance()->gameOver())
         return;
     UI& ui = *UI::getInstance();
     PlayerShip& ship = *PlayerShip::getInstance();

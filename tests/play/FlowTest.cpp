@@ -150,6 +150,18 @@ TEST_F(FlowTest, TheImpatientHearTheMusicOfTheSelection) {
     EXPECT_EQ(SoundControl::getInstance()->musicState(), musicstates::playing);
 }
 
+TEST_F(FlowTest, AWorldThatBeginsWithALostGameLeavesItsMusicAlone) {
+    pilot.visit(_typeStage::metropolis, _typeDifficulty::beginner);
+    ASSERT_TRUE(pilot.playUntil([&] { return flowIs(flowstates::stage); }, 60));
+    while (!GameControl::getInstance()->gameOver())
+        GameControl::getInstance()->loseLife();
+    run.play(4);
+    EXPECT_EQ(SoundControl::getInstance()->currentMusic(), bgmtypes::gameover);
+    for (int i = 0; i < 8; i++)
+        run.tap(KEY_DPAD_UP);
+    EXPECT_EQ(SoundControl::getInstance()->currentMusic(), bgmtypes::metropolisstage);
+}
+
 TEST(GameTest, TheSameSeedAndKeysGiveTheSameGame) {
     const auto play = [] {
         struct Game : PlayTest {
