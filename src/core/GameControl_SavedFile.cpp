@@ -63,7 +63,7 @@ bool GameControl::isSealedAnew() const {
 
 void GameControl::clearSavedGame() {
     if (isSealedAnew())
-        setAside(savedFile(), "was saved with another rank-key", "sealed");
+        setAside(savedFile(), "can't be read with the rank-key of your settings", "sealed");
     std::map<std::string, std::string>& original = preferences.dictionaries["original"].strings;
     for (const char* key : {"fire", "ice", "water", "wasteland", "metropolis", "difficulty", "cheatinstcont",
                             "cheatdouble", "cheatweapons"})
