@@ -69,7 +69,7 @@ void paintBay(Canvas& canvas, int left, int bay, int decay) {
             float px = static_cast<float>(x), py = static_cast<float>(y);
             float fallen = decay == 3 ? noise(static_cast<float>(at + x) / 8, 2, 7, 8) * 20 - 5 : 0;
             int roof = bay == end ? std::max(10, 34 - x * 2) : 10;
-            if (bay == oddBay && x > 11 && x < 20 && y >= 2 && y < roof) // a vent on the roof
+            if (bay == oddBay && decay < 3 && x > 11 && x < 20 && y >= 2 && y < roof) // a vent on the roof
                 put(x, y, y < 4 ? 0.8f : 0.56f - (px - 12) * 0.05f);
             if (y < roof + static_cast<int>(fallen))
                 continue;
