@@ -161,10 +161,10 @@ void paintNear(Canvas& canvas) {
         from = street + 2;
     }
     // The last houses sink into the first clouds.
-    for (int y = 44; y < canvas.height(); ++y)
+    for (int y = 36; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
             float lump = clouds(static_cast<float>(x) / 32, static_cast<float>(y) / 12, 4, 8, 16) - 0.5f;
-            canvas.paint(x, y, cloudDark, stepped(clamp01((static_cast<float>(y) - 42) / 26 + lump * 1.2f), 8, x, y));
+            canvas.paint(x, y, cloudDark, stepped(clamp01((static_cast<float>(y) - 38) / 20 + lump * 1.2f), 8, x, y));
         }
     canvas.rectangle(0, canvas.height() - 6, canvas.width(), 6, cloudDark);
 }
