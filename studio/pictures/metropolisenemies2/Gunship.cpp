@@ -96,7 +96,8 @@ void paintPlant(Canvas& canvas, int blink) {
         for (int x = 14; x < 30; ++x)
             canvas.put(x, y,
                        pixelOf(x % 3 == 1 && y % 3 == 1 ? lamp.step(3 + (x + y) % 2) : night.step(y == 20 ? 4 : 1)));
-    canvas.rectangle(0, 27, 30, 1, rose.step(2));
+    canvas.rectangle(0, 27, 30, 1, rose.step(2)); // lights along its quay
+    canvas.rectangle(0, 28, 30, 2, night.step(0));
     const Vec2 lamps[] = {{23, 1}, {27, 4}, {5, 8}, {14, 11}};
     for (int i = 0; i < 4; ++i)
         canvas.put(cellOf(lamps[i].x), cellOf(lamps[i].y), pixelOf(i == blink ? Rgb(0xff8078) : Rgb(0x8c2040)));
@@ -140,8 +141,13 @@ void paintGunship(SpriteSheet& sheet) {
     sheet.paintEach(powerPlant, paintPlant);
     sheet.paintEach(powerPlantExplosion, [](Canvas& canvas, int step) {
         constexpr float steps[] = {0.06f, 0.22f, 0.38f, 0.54f, 0.72f, 0.92f};
-        if (step < 2)
-            paintPlant(canvas, step);
+        paintPlant(canvas, step % 4);
+        if (step >= 2) { // its ruin, which is still seen when all is over
+            for (int x = 0; x < canvas.width(); ++x)
+                for (int y = 0; y < cellOf(chance(x / 3, 1, 5, 16, 26)); ++y)
+                    canvas.erase(x, y);
+            canvas.recolor([](Rgb color, int, int) { return color * 0.4f; });
+        }
         explosion(canvas, {.at = {15, 18}, .radius = 20, .step = steps[step], .seed = 4});
     });
 }
