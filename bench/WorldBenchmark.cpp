@@ -52,7 +52,8 @@ void draw(OffscreenRun& run) {
 bool fly(_typeStage world, int path, std::vector<Moment>& moments, bool drawn) {
     const TemporaryFolder folder;
     PilotedGame game({.writable = folder.path()});
-    auto& [run, host, session, pilot] = game;
+    OffscreenRun& run = game.run;
+    Pilot& pilot = game.pilot;
     pilot.visit(world, _typeDifficulty::hard);
     pilot.setImmortal(true);
     pilot.setPath(path);
@@ -62,14 +63,15 @@ bool fly(_typeStage world, int path, std::vector<Moment>& moments, bool drawn) {
         if (frame % 3 == 0)
             pilot.steer();
         const double update = millisecondsOf([&] { run.step(); });
-        const flowstates state = session.game().flowState();
+        const Game& flow = game.session.game();
+        const flowstates state = flow.flowState();
         if (state == flowstates::worldSelection || state == flowstates::finalBattle)
             return true;
         if (frame == moments.size())
             moments.emplace_back();
         Moment& moment = moments[frame];
         moment.update = std::min(moment.update, update);
-        moment.section = session.game().currentStage()->getCurrentSection();
+        moment.section = flow.currentStage()->getCurrentSection();
         if (drawn && frame % framesPerPicture == 0) {
             draw(run); // what is seen for the first time is read now
             moment.draw = std::min(moment.draw, millisecondsOf([&] { draw(run); }));

@@ -55,6 +55,15 @@ protected:
         return runUntil([&] { return section.getState() == state; }, &section);
     }
 
+    // One tick of the ship beside the train, whose walls it may touch.
+    void fly(float dt) {
+        ship.tick(dt);
+        train->tick(dt);
+        collisions.checkImpacts(playerShip, slidingWall);
+        collisions.checkImpacts(playerShip, background);
+        ship.checkResetSlide();
+    }
+
     int areas(collidableareatypes type) const {
         return int(std::ranges::count(collisions.impactAreas(), type, &ImpactAreaEntry::type));
     }
@@ -116,29 +125,26 @@ TEST_F(MetropolisTrainTest, ItsWindCarriesTheShipToWhereThereIsRoom) {
         float y;
         directions stick; // held while the train comes
     } cases[] = {{-56, directions::none}, {-180, directions::none}, {-303, directions::none}, {-303, directions::down}};
-    for (auto [y, stick] : cases) {
-        SCOPED_TRACE(y);
+    for (const auto& expected : cases) {
+        SCOPED_TRACE(expected.y);
         bringTrain(easy);
         train->firstAppearance();
         play(8, [&](float dt) { train->tick(dt); }); // now it is beside the ship
         const int lives = game.getLives();
-        const auto fly = [&](float dt) {
-            ship.setInput(stick, {1, 1}, false, false);
-            ship.tick(dt);
-            train->tick(dt);
-            collisions.checkImpacts(playerShip, slidingWall);
-            collisions.checkImpacts(playerShip, background);
-            ship.checkResetSlide();
+        const auto steer = [&](directions stick) {
+            play(5, [&](float dt) {
+                ship.setInput(stick, {1, 1}, false, false);
+                fly(dt);
+            });
         };
         ship.reset();
-        ship.setPosition({400, y});
+        ship.setPosition({400, expected.y});
         train->zoomingIn();
-        play(5, fly);
+        steer(expected.stick);
         EXPECT_EQ(game.getLives(), lives);
-        stick = directions::none;
         ship.setPosition({400, -56}); // some like to fly high
         train->shipGoesInside();
-        play(5, fly);
+        steer(directions::none);
         EXPECT_EQ(game.getLives(), lives);
         ship.setPosition(farAway);
     }
@@ -155,13 +161,7 @@ TEST_F(MetropolisTrainTest, AClosedTrainIsSolidBelowItsRoof) {
         SCOPED_TRACE(y);
         ship.reset();
         ship.setPosition({400, y});
-        play(0.5f, [&](float dt) {
-            ship.tick(dt);
-            train->tick(dt);
-            collisions.checkImpacts(playerShip, slidingWall);
-            collisions.checkImpacts(playerShip, background);
-            ship.checkResetSlide();
-        });
+        play(0.5f, [&](float dt) { fly(dt); });
         EXPECT_EQ(ship.getState() == entitystates::active, survives);
     }
 }
