@@ -1,13 +1,13 @@
 #pragma once
 
-// A zone of deadly cold in the metallic sea. Nothing touches it; a ship inside freezes.
+// A round zone of deadly cold in the metallic sea. Nothing touches it; a ship inside freezes.
 
 #include "Enemy.h"
 #include "RoundGlow.h"
 
 class MetallicSeaHeatDrainer : public Enemy {
 public:
-    MetallicSeaHeatDrainer(SpriteBatch& batch, int z, float width); // as high as it is wide
+    MetallicSeaHeatDrainer(SpriteBatch& batch, int z, float width);
 
     Size entSize() const override { return {width, width}; }
     void spawn() override;

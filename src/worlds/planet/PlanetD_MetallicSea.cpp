@@ -225,7 +225,6 @@ void PlanetD_MetallicSea::placeHazards() {
 // The galleries lie behind it.
 void PlanetD_MetallicSea::exit() {
     StageSection::exit();
-    playerShip->setCurrentRespawnStyle(_typeRespawn::fromLeft);
     for (const auto& depth : {farDepth, nearDepth})
         depth->run(action::fadeOut(openSeconds));
 }
