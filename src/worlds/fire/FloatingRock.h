@@ -9,7 +9,7 @@
 
 class FloatingRock : public CollidableWall {
 public:
-    explicit FloatingRock(std::shared_ptr<Sprite> sprite, outlines::Shape shape);
+    FloatingRock(std::shared_ptr<Sprite> sprite, outlines::Shape shape);
 
     void tick(); // stands in the way while it is in the play field
 

@@ -25,7 +25,7 @@ protected:
     void addEnemyCollisionRect() override;
 
 private:
-    enum class Step { choosing, opening, rising, charging, firing, sinking, closing, shortCircuit, goingDown };
+    enum class Step { choosing, opening, rising, charging, firing, sinking, closing, shortCircuit };
     enum class Attack { lightning, fiveWays, straightShots };
 
     struct Bay {

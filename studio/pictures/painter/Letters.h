@@ -15,8 +15,6 @@ struct Lettering {
 
 inline constexpr Lettering tinyLetters{5, 7, 1, 1};
 inline constexpr Lettering smallLetters{6, 8, 2, 1};
-inline constexpr Lettering middleLetters{11, 12, 3, 2};
-inline constexpr Lettering largeLetters{15, 18, 3, 2};
 
 int widthOf(std::string_view text, const Lettering& letters);
 
