@@ -86,11 +86,12 @@ TEST_F(FetchTest, RepliesComeInOrderAndOnlyToThoseWhoLive) {
 
 TEST_F(FetchTest, EndDoesNotWaitForAStalledServer) {
     const auto start = std::chrono::steady_clock::now();
+    const auto inTime = [&] { return std::chrono::steady_clock::now() - start < std::chrono::seconds(2); };
     {
         Fetch other;
         other.get(server.address(), {}, *this, [](const FetchReply&) { FAIL(); });
-        while (server.requests().empty())
+        while (server.requests().empty() && inTime())
             std::this_thread::yield();
     }
-    EXPECT_LT(std::chrono::steady_clock::now() - start, std::chrono::seconds(2));
+    EXPECT_TRUE(inTime());
 }
