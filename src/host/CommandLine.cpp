@@ -1,6 +1,7 @@
 #include "CommandLine.h"
 
 #include "Engine.h"
+#include "SettingsFile.h"
 
 #include <algorithm>
 #include <charconv>
@@ -127,13 +128,13 @@ CommandLine CommandLine::read(const std::vector<std::string>& arguments) {
 }
 
 OffscreenRun::Options CommandLine::offscreenOptions(const std::filesystem::path& writable) const {
-    OffscreenRun::Options options{.writable = writable};
+    OffscreenRun::Options run{.writable = writable};
     if (width)
-        std::tie(options.width, options.height) = std::tie(width, height);
-    options.seed = seed.value_or(options.seed);
+        std::tie(run.width, run.height) = std::tie(width, height);
+    run.seed = seed.value_or(run.seed);
     if (!assets.empty())
-        options.assets = assets;
-    return options;
+        run.assets = assets;
+    return run;
 }
 
 std::string CommandLine::helpText() {

@@ -3,7 +3,6 @@
 // What the program was asked for when it was started.
 
 #include "OffscreenRun.h"
-#include "SettingsFile.h"
 
 #include <cstdint>
 #include <filesystem>
