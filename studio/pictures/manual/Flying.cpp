@@ -122,9 +122,9 @@ void boost(Page& page) {
     controllerButton(key, page.platform, ControllerButton::back);
     page.sprite(key, x + 290, 44);
     page.text(x + 256, 84, Page::width - 256, "THREE TENTHS OF A SECOND, STRAIGHT AHEAD, FULL FIRE.");
-    int y = page.text(x, 166, Page::width,
+    int y = page.text(x, 171, Page::width,
                       "SOME THINGS IN THE WAY CAN ONLY BE PASSED AT FULL BOOST. +THIS SIGN+ TELLS YOU WHERE.");
-    page.sprite(page.album.cut("main", indicatorBoost), x + 300, 112);
+    page.sprite(page.album.cut("main", indicatorBoost), x + 300, 115);
     y = page.text(
         x, y, Page::width,
         "THE GAUGE FILLS AGAIN WITHIN A SECOND. YOU CANNOT STEER WHILE YOU BOOST. YOU CAN ONLY HAVE BEEN RIGHT.");
