@@ -16,7 +16,10 @@ const Ramp evening{0x030820, 0x051030, 0x081c42, 0x0c2c58, 0x14446e, 0x24688a, 0
 void paintSky(Canvas& canvas) {
     canvas.rows([&](int y) { return evening.blend(std::pow(float(y) / float(canvas.height() - 1), 1.6f)); });
     iceworld::curtains(canvas, {.hem = 238, .reach = 150, .stretch = 10, .soft = 0.7f, .strength = 0.5f, .seed = 2});
-    canvas.rectangle(0, canvas.height() - 1, canvas.width(), 1, evening.step(6));
+    const auto foot = float(canvas.height() - 1);
+    canvas.recolor([&](Rgb color, int, int y) { // the rays sink into the mist over the mountains
+        return mix(color, evening.step(6), ramped(foot - 6, foot, float(y)));
+    });
 }
 
 // Mist above each range; the last is that at the foot of the nearest.
