@@ -33,8 +33,8 @@ constexpr Vec2 smokeRoot{16, 71}, smokeLink{12.5f, 25};
 constexpr float splashHeight = 3, splashSpread = 0.25f, splashSeconds = 0.1f;
 
 // The wave grows in every tick.
-constexpr float waveTop = -102, widthStep = 4.5f, heightStep = 1.5f;
-constexpr Size smallWave{50, 5}, fullWave{880, 380};
+constexpr float waveTop = -102, widthStep = 6.5f, heightStep = 1.5f;
+constexpr Size smallWave{50, 5}, fullWave{1270, 380};
 constexpr Vec2 waveWay{39.5f, -170};
 constexpr float sightDepth = 180; // there it is as dark as the deep sea
 constexpr Color shallow{255, 255, 255}, deep{150, 172, 205};

@@ -13,8 +13,8 @@ void paintTsunami(Canvas& canvas) {
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
             float px = static_cast<float>(x) + 0.5f, py = static_cast<float>(y), mirrored = std::fabs(px - half);
-            float side = mirrored / half, slope = ramped(0.42f, 1, side);
-            float hill = 134 * slope * slope * (3 - 2 * slope);
+            float side = mirrored / half, slope = ramped(0.22f, 1, side);
+            float hill = 130 * slope * slope * (3 - 2 * slope);
             float crest = 5 + hill + (clouds(mirrored / 15, 2, 2, 5) - 0.5f) * 12 * (1 - side * 0.5f);
             float spray = (clouds(mirrored / 4, py / 4, 2, 9) - 0.5f) * 9, down = py - crest; // px below the crest
             if (down + spray < 0)
