@@ -12,7 +12,6 @@
 #include "PlanetSky.h"
 #include "Random.h"
 #include "SoundControl.h"
-#include "Steps.h"
 #include "sheet_planet_ab.h"
 
 namespace {
@@ -116,6 +115,7 @@ constexpr Wave hard[] = {
 constexpr ByDifficulty<std::span<const Wave>> waves = {{}, easy, normal, hard};
 
 constexpr float firstLightning = 10, lightningSeconds = 0.08f;
+constexpr float lightningInterval = 0.35f;  // at least: a whole sky that flashes more often could do harm
 constexpr std::uint32_t lightningOdds = 15; // one tick in so many
 constexpr float darkeningSeconds = 2.5f;
 constexpr Color darkSky{100, 100, 100}, brightSky{150, 100, 250};
@@ -199,12 +199,14 @@ void PlanetB_OpposingWinds::updateWalls(float dt) {
 }
 
 void PlanetB_OpposingWinds::updateLightning(float dt) {
+    lightningClock += dt;
     if (lightning->visible()) {
-        if (stepIsOver(lightningClock, dt, lightningSeconds)) {
+        if (lightningClock > lightningSeconds) {
             lightning->setVisible(false);
             sky.setColor(darkSky);
         }
-    } else if (sectionTime > firstLightning && randomBelow(lightningOdds) == 0) {
+    } else if (sectionTime > firstLightning && lightningClock > lightningInterval && randomBelow(lightningOdds) == 0) {
+        lightningClock = 0;
         lightning->setPosition(float(randomBelow(479)), -40);
         lightning->setOpacity(255);
         lightning->setVisible(true);
