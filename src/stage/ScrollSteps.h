@@ -1,7 +1,7 @@
 #pragma once
 
-// The way of a winding cave past the ship, as a table of steps that all take the same time. Whatever belongs to the cave
-// runs the same action.
+// The way of a winding cave past the ship, as a table of steps that all take the same time. Whatever belongs to the
+// cave runs the same action.
 
 #include "Action.h"
 
