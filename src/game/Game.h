@@ -88,6 +88,7 @@ private:
     void checkCollisions();
     void tickWarp();
     void tickStage();
+    void keepWonWorld();
     void tickLeavingStage(float dt);
     void tickFinalBattle();
     void startEnding(bool beginner);

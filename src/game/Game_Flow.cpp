@@ -317,18 +317,36 @@ void Game::tickWarp() {
 }
 
 void Game::tickStage() {
+    auto& control = *GameControl::getInstance();
+    const _typeStage world = control.getCurrentStage();
+    if (stage->stageIsCompleted() && !control.stageIsCompleted(world)) {
+        control.setStageAsCompleted(world);
+        if (control.getDifficultyLevel() == _typeDifficulty::beginner && control.numOfStagesCompleted() == 5)
+            control.setGameAsEnded();
+        else if (world != _typeStage::planet)
+            keepWonWorld(); // the results take their time, and somebody may close the game meanwhile
+    }
     if (!stage->exitingStage())
         return;
-    auto& control = *GameControl::getInstance();
-    control.setStageAsCompleted(control.getCurrentStage());
-    if (control.getDifficultyLevel() == _typeDifficulty::beginner && control.numOfStagesCompleted() == 5)
-        control.setGameAsEnded();
     hub->leaveStage();
-    if (control.getCurrentStage() == _typeStage::planet) {
+    if (world == _typeStage::planet) {
         PlayerShip::getInstance()->isValidForImpact(true);
         state = flowstates::finalBattle;
     } else {
         state = flowstates::leavingStage;
+    }
+}
+
+// For a continue and for the next start. A BEGINNER's last world stays open there, or the Planet would come next.
+void Game::keepWonWorld() {
+    auto& control = *GameControl::getInstance();
+    control.assignCompletedScore();
+    if (control.getGameMode() != _typeGameMode::progressSave)
+        return;
+    control.setSavedScore(control.getScore());
+    if (!control.gameIsEnded()) {
+        control.setOriginalGamePreference(savedWorlds[int(control.getCurrentStage())], "1");
+        control.saveGamePreferences();
     }
 }
 
@@ -340,25 +358,16 @@ void Game::tickLeavingStage(float dt) {
     if (!stage->stageIsFinished())
         return;
 
-    auto& control = *GameControl::getInstance();
-    control.assignCompletedScore();
-    const bool beginnerHasWon = control.getDifficultyLevel() == _typeDifficulty::beginner && control.gameIsEnded();
-    if (control.getGameMode() == _typeGameMode::progressSave) {
-        if (const char* world = savedWorlds[int(control.getCurrentStage())]; world && !beginnerHasWon)
-            control.setOriginalGamePreference(world, "1");
-        control.setSavedScore(control.getScore());
-    }
+    keepWonWorld(); // now with the bonus for its rank
     releaseStage(); // with an item that nobody picked up
     hub->swapPlayerShips();
     hub->fakePlayerShipRandomMovement();
-    control.setCurrentStage(_typeStage::none);
+    GameControl::getInstance()->setCurrentStage(_typeStage::none);
     SoundControl::getInstance()->stopMusic(true);
-    if (beginnerHasWon) {
+    if (GameControl::getInstance()->gameIsEnded())
         startEnding(true);
-    } else {
-        control.saveGamePreferences();
+    else
         state = flowstates::worldSelection;
-    }
 }
 
 void Game::tickFinalBattle() {

@@ -12,6 +12,18 @@ protected:
         ASSERT_TRUE(pilot.playUntil([&] { return flowIs(flowstates::stage); }, 60));
         run.play(4);
     }
+
+    // To the moment in which its boss begins to fall.
+    void beatTheFireWorld() {
+        pilot.visit(_typeStage::fire, _typeDifficulty::beginner);
+        pilot.setImmortal(true);
+        const auto& areas = CollisionControl::getInstance()->impactAreas();
+        const auto core = [&] {
+            return std::ranges::find(areas, collidableareatypes::weakPointPart, &ImpactAreaEntry::type);
+        };
+        ASSERT_TRUE(pilot.playUntil([&] { return core() != areas.end(); }, 120));
+        core()->owner->weakPointIsHit(1000);
+    }
 };
 
 TEST_F(FlowTest, PauseStopsEverythingAndOnlyInPlay) {
@@ -82,14 +94,7 @@ TEST_F(FlowTest, AGameLostOnTheArrivalLeadsBackIntoSpace) {
 }
 
 TEST_F(FlowTest, ABossThatFallsWithTheLastShipIsBeaten) {
-    pilot.visit(_typeStage::fire, _typeDifficulty::beginner);
-    pilot.setImmortal(true);
-    const auto& areas = CollisionControl::getInstance()->impactAreas();
-    const auto core = [&] {
-        return std::ranges::find(areas, collidableareatypes::weakPointPart, &ImpactAreaEntry::type);
-    };
-    ASSERT_TRUE(pilot.playUntil([&] { return core() != areas.end(); }, 120));
-    core()->owner->weakPointIsHit(1000);
+    beatTheFireWorld();
     while (!GameControl::getInstance()->gameOver())
         GameControl::getInstance()->loseLife();
     run.play(4);
@@ -99,6 +104,17 @@ TEST_F(FlowTest, ABossThatFallsWithTheLastShipIsBeaten) {
     run.play(0.1);
     EXPECT_EQ(SoundControl::getInstance()->currentMusic(), bgmtypes::stageend);
     EXPECT_TRUE(pilot.playUntil([&] { return flowIs(flowstates::worldSelection); }, 60));
+}
+
+TEST_F(FlowTest, AWorldIsSavedAsSoonAsItsBossFalls) {
+    beatTheFireWorld();
+    auto& control = *GameControl::getInstance();
+    control.setGameMode(_typeGameMode::progressSave);
+    run.play(0.2);
+    ASSERT_TRUE(flowIs(flowstates::stage));
+    control.loadGamePreferences(); // as the next start does
+    EXPECT_EQ(control.getOriginalGameNumber("fire"), 1);
+    EXPECT_EQ(control.getSavedScore(), control.getScore());
 }
 
 TEST_F(FlowTest, TheLastBattleEndsWithTheGameAndBeginsAnewWithAContinue) {
