@@ -112,6 +112,7 @@ void PlayerShip::reset() {
     controllable = true;
     pull = {};
     heatSources = coldSources = 0;
+    safety = 0;
 }
 
 void PlayerShip::recover() {
@@ -126,6 +127,7 @@ void PlayerShip::recover() {
 
 void PlayerShip::tick(float dt) {
     pull = {};
+    safety = std::max(safety - dt, 0.0f);
     updateReentry(dt);
     if (state == entitystates::active)
         tickActive(dt);

@@ -56,6 +56,7 @@ public:
     // Death and return.
     hitstyle isHit(int code) override; // see shiphit
     void dieWithStyle(_typeDeath style);
+    void keepSafe(float seconds) { safety = seconds; } // nothing kills it so long
     void setCurrentRespawnStyle(_typeRespawn style) { respawnStyle = style; }
     void respawn();
     bool isRespawning() const { return respawnPhase != Respawn::none; }
@@ -122,7 +123,7 @@ private:
     Course course;
     ActionRun flyIn;
     float slideY = 0;
-    float temperature = 0;
+    float temperature = 0, safety = 0;
     int heatSources = 0, coldSources = 0; // of this tick
     float animationClock = 0, boostClock = 0, respawnClock = 0, reentryClock = 0, sparksClock = 0;
     int animationStep = 0, tiltFrame = 0;

@@ -59,7 +59,7 @@ std::optional<Vec2> freePlace() {
 }
 
 void PlayerShip::dieWithStyle(_typeDeath style) {
-    if (state != entitystates::active)
+    if (state != entitystates::active || safety > 0)
         return; // several things may hit it in one tick: that is still one death
     die();
     endSlide();

@@ -184,6 +184,7 @@ constexpr float forkTime = 35;
 constexpr float seaIsHidden = -23 * tile; // by the mountain, from there on
 constexpr PathChoice::Arrow downwards{{300, 50}, 270}, onwards{{450, 150}, 0};
 constexpr float sinkingDepth = 220, rise = 420;
+constexpr float shelterSeconds = 1; // below the mountain's body: long enough to see what falls out from behind it
 
 constexpr Rect solid[] = {{5 * tile, 8 * tile, 145 * tile, -2 * tile},
                           {9 * tile, 6 * tile, 141 * tile, -2 * tile},
@@ -288,6 +289,7 @@ void WastelandB_Storm::updateSection(float dt) {
         break;
     case entering:
         crumble(dt);
+        shelterShip();
         break;
     case leaving:
         if (phaseTime > 1) // the pyramids stand under the same sky
@@ -395,6 +397,13 @@ void WastelandB_Storm::enterMountain() {
     run(action::moveBy(seconds, {0, rise}));
     exitSeconds = seconds + 1;
     exit();
+}
+
+// The mountain's body hides the ship and what falls on it.
+void WastelandB_Storm::shelterShip() {
+    const float foot = mountainInFront->worldPosition().y - rows * tile;
+    if (playerShip->entSprite()->worldPosition().y > foot)
+        playerShip->keepSafe(shelterSeconds);
 }
 
 void WastelandB_Storm::crumble(float dt) {

@@ -52,6 +52,7 @@ private:
     void calmDown();
     void sinkMountain();
     void enterMountain();
+    void shelterShip();
     void crumble(float dt);
     void rustGround();
 };

@@ -31,6 +31,23 @@ TEST_F(WastelandSectionsTest, Storm) {
         {{_typeDifficulty::easy, 73.5f, 27}, {_typeDifficulty::normal, 82.5f, 35}, {_typeDifficulty::hard, 83, 37}});
 }
 
+TEST_F(WastelandSectionsTest, AShipIsSafeWhileTheMountainHidesIt) {
+    game.setDifficultyLevel(_typeDifficulty::normal);
+    ship.setPosition({110, -180});
+    const auto storm = enter<WastelandB_Storm>();
+    playUntil(sectionstates::exiting, *storm);
+    const auto tick = [&](float dt) {
+        storm->tick(dt);
+        ship.tick(dt);
+    };
+    play(2, tick);
+    ship.isHit(shiphit::destroy);
+    EXPECT_EQ(ship.getState(), entitystates::active);
+    play(1.5f, tick);
+    ship.isHit(shiphit::destroy);
+    EXPECT_EQ(ship.getState(), entitystates::dying);
+}
+
 TEST_F(WastelandSectionsTest, Pyramids) {
     expectCourses<WastelandC1_Pyramids>({{_typeDifficulty::beginner, 46, 27},
                                          {_typeDifficulty::easy, 93, 43},
