@@ -159,8 +159,12 @@ void FireBoss::updateBoss(float dt) {
             core->setTextureRect(fireBossCore[1]);
             SoundControl::getInstance()->playSound(soundfxtypes::firebossclosein);
             courseTimer = courseSeconds;
-            course = Course::closed;
+            course = Course::arriving;
         }
+        break;
+    case Course::arriving:
+        if (!path.empty()) // its arcs begin
+            course = Course::closed;
         break;
     case Course::closed:
         if (attack == Attack::none)
@@ -335,8 +339,9 @@ void FireBoss::addEnemyCollisionRect() {
     constexpr auto armour = collidableareatypes::enemy, weakPoint = collidableareatypes::weakPointPart;
     const auto on = [](const Sprite& part, Vec2 point) { return toPlayField(part.toWorld(point)); };
     setCollisionCenter(getCollisionPosition());
-    // Its shell shoots in from beside the screen: it touches nobody before it has closed.
-    if (course == Course::flyingIn || course == Course::assembling)
+    // Its shell shoots in from beside the screen and closes around whoever is there: it touches nobody before the boss
+    // has arrived.
+    if (course <= Course::arriving)
         return addTurningBox(*core, armour);
     for (const Half* half : {&upper, &lower}) {
         const Sprite& shell = *half->shell;

@@ -27,7 +27,7 @@ protected:
     void playDeath() override;
 
 private:
-    enum class Course { flyingIn, assembling, opening, open, closing, closed };
+    enum class Course { flyingIn, assembling, arriving, closed, opening, open, closing };
     enum class Attack { none, flames, fireballs };
 
     struct Half {

@@ -133,6 +133,19 @@ TEST_F(FireRingTest, TheBossShowsItsCoreNowAndThen) {
     EXPECT_EQ(boss.getHealth(), boss.getMaximumHealth());
 }
 
+// Its shell closes in an instant, around whoever is there.
+TEST_F(FireRingTest, AShipCaughtInTheBossCanGetAway) {
+    FireBoss boss(*batch, 0);
+    boss.spawn();
+    const auto tick = [&](float dt) { boss.tick(dt); };
+    play(2.5f, tick);
+    const int core = areas(enemy);
+    play(1.3f, tick); // its shell is closed for 0.6 s now
+    EXPECT_EQ(areas(enemy), core);
+    play(0.4f, tick);
+    EXPECT_GT(areas(enemy), core);
+}
+
 // It comes to its last level, on which it never stops spinning, only by losing quarter after quarter.
 TEST_F(FireRingTest, TheBossGetsWilderWithEveryQuarter) {
     const struct {
