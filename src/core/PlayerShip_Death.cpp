@@ -31,7 +31,7 @@ std::span<const Rect> deathFrames(_typeDeath style) {
     }
 }
 
-constexpr float roomAboveFlood = 12; // it may be rising
+constexpr float roomAboveFlood = 16; // it may be rising
 
 bool isFree(Vec2 place) {
     const auto& collisions = *CollisionControl::getInstance();
