@@ -13,6 +13,7 @@ using namespace sheets::icebosses;
 constexpr ByDifficulty<float> pace = {3.5f, 3.5f, 3, 3}; // seconds for 100 px
 constexpr float leftEnd = -90, sinking = -400;
 constexpr float firstAngle = 65, lastAngle = 85;
+constexpr float warningHeight = 40; // so much of it has risen into view before it can be touched
 
 constexpr float silentSeconds = 3, firingSeconds = 5, swapSeconds = 1.5f;
 constexpr ByDifficulty<LauncherPace> fanPace = {{0.4f, 1.2f}, {0.4f, 1.2f}, {0.4f, 1}, {0.4f, 1}};
@@ -101,11 +102,13 @@ void Enemy_DestroyedIceMiniboss::updateElectricity(float dt) {
         SoundControl::getInstance()->playSound(soundfxtypes::icedestminielec);
 }
 
-// Its left end is slanted.
+// Its left end, which comes up first, is slanted and torn. It may rise right beneath a low ship.
 void Enemy_DestroyedIceMiniboss::addEnemyCollisionRect() {
+    const auto tornEnd = [&](float y) { return toPlayField(hull->toWorld({60 - 0.5f * y, y})); };
+    if (tornEnd(80).y < warningHeight)
+        return;
     for (int i = 0; i < 5; i++) {
         const float y = 20 * float(i);
-        addImpactLine(toPlayField(hull->toWorld({48 - 0.6f * y, y})), toPlayField(hull->toWorld({iceWreck.width, y})),
-                      collidableareatypes::enemy);
+        addImpactLine(tornEnd(y), toPlayField(hull->toWorld({iceWreck.width, y})), collidableareatypes::enemy);
     }
 }

@@ -104,4 +104,12 @@ TEST_F(IceMinibossTest, TheWreckFiresForSomeSecondsWhileItSinks) {
     EXPECT_EQ(game.getScore(), score);
 }
 
+TEST_F(IceMinibossTest, TheWreckIsSeenBeforeItKills) {
+    Enemy_DestroyedIceMiniboss wreck(*batch, 0);
+    wreck.setPosition({130, -270}); // its tip looks out at the bottom
+    wreck.spawn();
+    live(wreck, 0.1f);
+    EXPECT_EQ(areas(enemy), 0);
+}
+
 }
