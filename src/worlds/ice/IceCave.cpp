@@ -9,6 +9,7 @@ using namespace sheets::ice_c2;
 
 constexpr float enemiesTop = 360; // the top of the screen
 constexpr float start = 655, gateWay = 830;
+constexpr float findingSeconds = 0.6f; // to find the ship again once the gate has passed
 constexpr float playFieldHeight = 280, wallHeight = 48;
 constexpr float exitPlace = 478, afterwards = 0.1f;
 
@@ -65,7 +66,8 @@ void IceCave::enter() {
     foreground->setVisible(true);
     slide = run(action::moveBy(enterSeconds, {-start, 0}));
     gatePasses = addGate({baseEntrance, {1.25f, 2}, false}, {0.5f, 1}, {start, 0})
-                     ->run(action::moveBy(enterSeconds * gateWay / start, {-gateWay, 0}));
+                     ->run(action::sequence({action::moveBy(enterSeconds * gateWay / start, {-gateWay, 0}),
+                                             action::delay(findingSeconds)}));
 }
 
 std::shared_ptr<Sprite> IceCave::addGate(const Gate& gate, Vec2 anchor, Vec2 place) {

@@ -26,7 +26,7 @@ protected:
     void addBackground(const Tops& tops, int z);
     void scrollBackground();
     // What can be touched of ceiling and floor, in every tick in which they are solid: from the strip on, so far.
-    // Nothing kills until the gate has passed: behind it nobody sees them, nor the ship.
+    // Nothing kills until the gate has passed, and a moment longer: behind it nobody sees them, nor the ship.
     void addWalls(const Node& strip, float width);
     // The picture covers the joint to the next section. It goes that far to the left, with the section, which exits.
     struct Gate {

@@ -75,10 +75,10 @@ TEST_F(IceSectionsTest, CavesAreSolidAboveAndBelow) {
         _typeDifficulty difficulty;
         int lives;
         float gate, solid, seconds;
-    } cases[] = {{_typeDifficulty::beginner, 22, 2.5f, 43.5f, 46.7f},
-                 {_typeDifficulty::easy, 49, 3.8f, 40, 73},
-                 {_typeDifficulty::normal, 59, 2.5f, 54, 106},
-                 {_typeDifficulty::hard, 69, 2.5f, 54, 106}};
+    } cases[] = {{_typeDifficulty::beginner, 22, 3.1f, 43.5f, 46.7f},
+                 {_typeDifficulty::easy, 49, 4.4f, 40, 73},
+                 {_typeDifficulty::normal, 59, 3.1f, 54, 106},
+                 {_typeDifficulty::hard, 69, 3.1f, 54, 106}};
     for (const auto& [difficulty, lives, gate, solid, seconds] : cases) {
         SCOPED_TRACE(testing::Message() << "difficulty " << int(difficulty));
         game.setDifficultyLevel(difficulty);
