@@ -28,6 +28,7 @@ constexpr float doorWay = 42, cannonWay = 42;
 // What can be touched, from the lower left corner: the deck, on which the ship slides, and all below it; without the
 // outer half of each cap.
 constexpr Rect deck{-234.5f, 4, 469, 20}, body{-234.5f, -78, 469, 82}, deckAndBody{-234.5f, -78, 469, 102};
+constexpr int bowSteps = 12;
 constexpr Size cannonBody = iceMiniCannon[0].size() * 0.8f;
 
 constexpr float choosingSeconds = 0.15f, doorSeconds = 0.3f, risingSeconds = 0.3f, chargingSeconds = 0.8f,
@@ -114,7 +115,7 @@ void IceMiniboss::spawn() {
     for (const Bay& each : bays)
         each.cannon->setVisible(false);
     stepClock = choosingSeconds - entranceSeconds;
-    sprite->run(action::sequence(
+    comingIn = sprite->run(action::sequence(
         {action::moveBy(entranceSeconds, {entrance, 0}), action::call(*this, [this] { updateTrajectory(); })}));
 }
 
@@ -225,9 +226,22 @@ void IceMiniboss::updateSpriteRect(float dt) {
     bay->cannon->setTextureRect(iceMiniCannon[picture]);
 }
 
+// A low ship climbs onto the deck along the slope of the right cap: it stands on the last step that it touches. In the
+// end there is no slope, so that nobody is left halfway when the hull begins to kill.
+void IceMiniboss::addBow() {
+    const float slope = stepClock < 0 ? iceMiniCapRight.width : 0;
+    for (int i = 1; i <= bowSteps; i++) {
+        const float height = float(i) / bowSteps;
+        Rect stair = deckAndBody;
+        stair.width += (0.5f - height) * slope;
+        stair.height *= height;
+        addImpactBox(*sprite, stair, collidableareatypes::slidingWall);
+    }
+}
+
 void IceMiniboss::addEnemyCollisionRect() {
-    if (stepClock < 0) { // it comes in from behind and lifts a low ship onto its deck
-        addImpactBox(*sprite, deckAndBody, collidableareatypes::slidingWall);
+    if (comingIn.running()) { // from behind
+        addBow();
     } else {
         addImpactBox(*sprite, deck, collidableareatypes::slidingWall);
         addImpactBox(*sprite, body, collidableareatypes::enemy);

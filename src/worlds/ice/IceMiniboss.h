@@ -41,6 +41,7 @@ private:
     void fire();
     void loseCannon();
     void goDown();
+    void addBow();
 
     std::vector<std::shared_ptr<Sprite>> hull; // all but cannons and bolts
     std::vector<std::shared_ptr<Sprite>> strips;
@@ -54,4 +55,5 @@ private:
     Step step = Step::choosing;
     Attack attack = Attack::lightning;
     float stepClock = 0;
+    ActionRun comingIn;
 };
