@@ -1,6 +1,7 @@
 #include "Enemy_BackgroundBomber.h"
 
 #include "ByDifficulty.h"
+#include "EffectsControl.h"
 #include "SoundControl.h"
 #include "Steps.h"
 #include "sheet_water_a.h"
@@ -45,7 +46,9 @@ Enemy_BackgroundBomber::Enemy_BackgroundBomber(SpriteBatch& batch, int z) : Enem
     bombs.setShotFrameTime(frameSeconds);
     bombs.setShotDieOnHit(false);
     bombs.setFinalScale(largeBomb * widthShare, largeBomb);
-    bombs.setZoomDuration(tuning.now().zoomSeconds, tuning.now().fadeSeconds);
+    // They are seen for as long as the place under the cross is deadly.
+    const auto& [pace, zoomSeconds, fadeSeconds] = tuning.now();
+    bombs.setZoomDuration((zoomSeconds + fadeSeconds) / (1 - smallBomb), fadeSeconds);
     cross = batch.addSprite(bgBomberCross[0], nextZ++);
     cross->setVisible(false);
     isLockable(false);
@@ -75,6 +78,7 @@ void Enemy_BackgroundBomber::tick(float dt) {
 void Enemy_BackgroundBomber::begin(Phase next) {
     phase = next;
     phaseClock = 0;
+    haveBurst = false;
     cross->setTextureRect(bgBomberCross[0]);
 }
 
@@ -150,6 +154,9 @@ void Enemy_BackgroundBomber::bomb() {
     if (phaseClock > end) {
         aim();
     } else if (phaseClock > zoomSeconds - blastLead && phaseClock < end - blastLead) {
+        if (!haveBurst)
+            EffectsControl::getInstance()->addEffect(cross->worldPosition(), effecttypes::bigExplosion);
+        haveBurst = true;
         addImpactBox(getCollisionPosition(*cross), blast, collidableareatypes::enemyShot);
         addImpactBox(getCollisionPosition(*cross), blast, collidableareatypes::harmfulToEnemies);
     }

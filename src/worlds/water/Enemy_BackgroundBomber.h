@@ -35,4 +35,5 @@ private:
     ActionRun flight, crossFlight;
     Phase phase = Phase::approaching;
     float phaseClock = 0, exhaustClock = 0, crossHome = 0;
+    bool haveBurst = false; // the bombs of this attack
 };

@@ -129,6 +129,7 @@ TEST_F(WaterEnemiesTest, ABomberHitsWhereItsCrossCaughtTheShip) {
     bomber.setStartPosition({600, -100});
     bomber.spawn();
     int bursts = 0;
+    const auto isBomb = [](const auto& sprite) { return sprite->visible() && sprite->scaleY() > 1; };
     while (bomber.getState() != entitystates::idle && clock < 60) {
         ship.setPosition({240, -140 - 10 * clock / 4});
         live(bomber, tickSeconds);
@@ -137,6 +138,7 @@ TEST_F(WaterEnemiesTest, ABomberHitsWhereItsCrossCaughtTheShip) {
         bursts++;
         EXPECT_EQ(areas(enemy), 0); // nobody reaches it
         expectNear(places(harmfulToEnemies).front(), ship.position(), 25);
+        EXPECT_TRUE(std::ranges::any_of(batch->children(), isBomb)) << clock; // it is seen what hits
     }
     EXPECT_GT(bursts, 30);
     EXPECT_EQ(bomber.getNumTimesDead(), 1);
