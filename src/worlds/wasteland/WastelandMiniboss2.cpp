@@ -1,6 +1,7 @@
 #include "WastelandMiniboss2.h"
 
 #include "ByDifficulty.h"
+#include "PlayerShip.h"
 #include "Random.h"
 #include "SoundControl.h"
 #include "Steps.h"
@@ -106,6 +107,8 @@ void WastelandMiniboss2::spawn() {
             {action::together({action::moveBy(puffSeconds, puff.way), action::fadeOut(puffSeconds)}), action::hide()}));
     }
     SoundControl::getInstance()->playSound(soundfxtypes::wastemini2appear);
+    // Nobody can dodge its leap, nor get away from above it when it rises.
+    PlayerShip::getInstance()->keepSafe(leapSeconds + screechSeconds + settleSeconds);
     enter();
 }
 

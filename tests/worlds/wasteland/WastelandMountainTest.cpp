@@ -12,8 +12,13 @@ namespace {
 using enum collidableareatypes;
 using Sphere = Enemy_BeamingSphere;
 
+class WastelandMountainEnemiesTest : public EnemyTest {
+protected:
+    PlayerShip player{*game.getMainBatchNode()};
+};
+
 // The second one arrives last.
-TEST_F(EnemyTest, SpheresBeamTogetherAndCanBeHitOnlyThen) {
+TEST_F(WastelandMountainEnemiesTest, SpheresBeamTogetherAndCanBeHitOnlyThen) {
     auto pack = std::make_shared<Sphere::Pack>();
     Sphere first(*batch, 0, pack), second(*batch, 4, pack), third(*batch, 8, pack);
     const auto live = [&](float seconds) {
@@ -68,7 +73,7 @@ TEST_F(EnemyTest, SpheresBeamTogetherAndCanBeHitOnlyThen) {
     }
 }
 
-TEST_F(EnemyTest, AGlobeSwellsAndShotsKeepItSmall) {
+TEST_F(WastelandMountainEnemiesTest, AGlobeSwellsAndShotsKeepItSmall) {
     Enemy_PulsatingGlobe globe(*batch, 0);
     send(globe, {400, -100}, {pause(20)});
     const auto widest = [&](float seconds) {
@@ -88,13 +93,19 @@ TEST_F(EnemyTest, AGlobeSwellsAndShotsKeepItSmall) {
     EXPECT_EQ(globe.getState(), entitystates::active);
 }
 
-TEST_F(EnemyTest, TheCrawlerChargesEightTimesThenRushes) {
+TEST_F(WastelandMountainEnemiesTest, TheCrawlerChargesEightTimesThenRushes) {
     WastelandMiniboss2 crawler(*batch, 0);
     crawler.setStartPosition({390, -365});
     crawler.spawn();
-    live(crawler, 1);
-    EXPECT_EQ(crawler.isHit(1), hitstyle::ineffective); // it is still coming out of the ground
-    live(crawler, 1.2f);
+    const auto playerWhenHitAfter = [&](float seconds) {
+        live(crawler, seconds);
+        player.tick(seconds);
+        player.isHit(shiphit::destroy);
+        return player.getState();
+    };
+    EXPECT_EQ(playerWhenHitAfter(1), entitystates::active); // it is still coming out of the ground
+    EXPECT_EQ(crawler.isHit(1), hitstyle::ineffective);
+    EXPECT_EQ(playerWhenHitAfter(1.2f), entitystates::dying);
     expectNear(crawler.position(), {390, -40}, 8);
     EXPECT_EQ(crawler.isHit(1), hitstyle::effective);
 
@@ -116,7 +127,7 @@ TEST_F(EnemyTest, TheCrawlerChargesEightTimesThenRushes) {
 }
 
 // The beginners' crawler leaves the screen by itself; the others wait until they are blown up.
-TEST_F(EnemyTest, AFallenCrawlerIsGoneInTheEnd) {
+TEST_F(WastelandMountainEnemiesTest, AFallenCrawlerIsGoneInTheEnd) {
     for (const auto difficulty : {_typeDifficulty::beginner, _typeDifficulty::normal}) {
         SCOPED_TRACE(int(difficulty));
         game.setDifficultyLevel(difficulty);
