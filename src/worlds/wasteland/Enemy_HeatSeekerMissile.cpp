@@ -13,8 +13,10 @@ using namespace sheets::wastelandenemies;
 
 constexpr int fullHealth = 3, blastPower = 1000;
 constexpr float pace = 0.5f; // seconds for 100 px
-constexpr float seekingX = 35, launchLength = 515, launchPace = pace / 2;
-constexpr float lastSecond = 1; // it seeks for a second more than its wave says
+constexpr float hiddenX = -45, seekingX = 35, launchLength = 515, launchPace = pace / 2;
+constexpr float slideSeconds = 1.4f;  // slow enough for a ship there to get out of its way
+constexpr float seenX = -5;           // it touches nobody before: there may be a ship right by the edge
+constexpr float extraSeconds = 1.68f; // from its start to its launch, on top of what its wave says
 
 // Where it can follow the ship to, how near is near enough, and how it looks on its way there and when it is there.
 constexpr float lowest = 14.5f, highest = 265.5f, nearEnough = 2;
@@ -44,18 +46,17 @@ void Enemy_HeatSeekerMissile::resetEntity() {
 void Enemy_HeatSeekerMissile::spawn() {
     Enemy::spawn();
     stage = Stage::entering;
-    untilLaunch = seekSeconds + lastSecond;
+    untilLaunch = seekSeconds + extraSeconds;
     climb = 0;
-    const float way = seekingX - position().x;
-    sprite->run(action::sequence(
-        {action::moveBy(way / 100 * pace, {way, 0}), action::call(*this, [this] { stage = Stage::seeking; })}));
+    setPosition({hiddenX, position().y}); // nearer than its wave says: nearly all of its slide is seen
+    sprite->run(action::sequence({action::moveTo(slideSeconds, {seekingX, position().y}),
+                                  action::call(*this, [this] { stage = Stage::seeking; })}));
 }
 
 void Enemy_HeatSeekerMissile::tickActive(float dt) {
-    if (stage == Stage::seeking) {
-        untilLaunch -= dt;
+    untilLaunch -= dt;
+    if (stage == Stage::seeking)
         untilLaunch > 0 ? follow() : launch();
-    }
     updateSpriteRect(dt);
     addEnemyCollisionRect();
 }
@@ -118,6 +119,8 @@ void Enemy_HeatSeekerMissile::updateSpriteRect(float dt) {
 }
 
 void Enemy_HeatSeekerMissile::addEnemyCollisionRect() {
+    if (position().x < seenX)
+        return;
     setCollisionCenter(getCollisionPosition());
     setCollisionSize(sprite->contentSize() * sprite->scaleY());
     addImpactArea(collidableareatypes::enemy);

@@ -77,14 +77,16 @@ TEST_F(WastelandEnemiesTest, AHeatSeekerFollowsThenRushesAcross) {
     Enemy_HeatSeekerMissile missile(*batch, 0);
     ship->setPosition({300, -50});
     send(missile, {-100, -200}, Enemy_HeatSeekerMissile::seek(2));
-    live(missile, 0.7f);
+    live(missile, 0.5f);
+    EXPECT_EQ(areas(collidableareatypes::enemy), 0); // a ship may be right by the edge
+    live(missile, 0.9f);
     expectNear(missile.position(), {35, -200}, 5);
     live(missile, 1);
     expectNear(missile.position(), {35, -50}, 2);
     ship->setPosition({300, -90});
     live(missile, 0.4f);
     expectNear(missile.position(), {35, -90}, 2);
-    live(missile, 1.9f);
+    live(missile, 1.2f);
     EXPECT_GT(missile.position().x, 100);
     EXPECT_NEAR(live(missile), 1, 0.3);
     EXPECT_EQ(game.getEnemiesDown(), 0);
@@ -98,7 +100,7 @@ TEST_F(WastelandEnemiesTest, AHeatSeekerBurstsWhereItTouchesSomething) {
     send(far, {60, -200}, {pause(9)});
     const int score = game.getScore();
     send(missile, {-100, -100}, Enemy_HeatSeekerMissile::seek(2));
-    liveTogether(0.7f, {&saw, &far, &missile});
+    liveTogether(1, {&saw, &far, &missile});
     EXPECT_EQ(saw.getState(), entitystates::dying);
     liveTogether(0.3f, {&saw, &far, &missile});
     EXPECT_GT(-lastArea(harmfulToEnemies).height, 30); // the ball of fire
