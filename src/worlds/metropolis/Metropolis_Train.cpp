@@ -31,6 +31,7 @@ constexpr ByDifficulty<float> overtakingPace = {5.5f, 5.5f, 10, 10}, tunnelPace 
 // Where there is room for the ship, counted from the bottom of the screen. The wind takes it there in good time and
 // then holds it, even against the stick.
 constexpr float freeStrip = 240, inGoodTime = 0.5f, grip = 0.1f;
+constexpr float windSeconds = 4; // so long it blows on for ships that come back
 
 constexpr float roofFrameSeconds = 0.1f;
 constexpr Color windowsDark{50, 50, 240}, windowsBright{200, 200, 240};
@@ -332,10 +333,12 @@ void Metropolis_Train::updateSection(float dt) {
         addImpactAreas();
 }
 
-// Its wind lifts the ship above the roof when it comes, and presses it below the ceiling when it opens.
+// Its wind lifts the ship above the roof when it comes, and presses it below the ceiling when it opens. A new ship may
+// have set out where the train was not yet, in front of it or behind its end: it is lifted while nothing can harm it.
 void Metropolis_Train::carryShip() {
     const float way = freeStrip - playerShip->getCollisionPosition().y;
-    if ((phase == comingClose && way > 0) || (phase == takingShipIn && way < 0)) {
+    const bool blowsOn = phase == alongside && phaseTime < windSeconds && playerShip->isRespawning();
+    if (((phase == comingClose || blowsOn) && way > 0) || (phase == takingShipIn && way < 0)) {
         const float seconds = std::max(secondsLeft - inGoodTime, grip);
         playerShip->addPullForce({0, way / seconds * playerShip->getSpeed() / 100});
     }

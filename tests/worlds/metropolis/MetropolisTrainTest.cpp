@@ -150,6 +150,24 @@ TEST_F(MetropolisTrainTest, ItsWindCarriesTheShipToWhereThereIsRoom) {
     }
 }
 
+TEST_F(MetropolisTrainTest, ItsWindAlsoLiftsAShipThatComesBackInFrontOfIt) {
+    bringTrain(easy);
+    train->firstAppearance();
+    play(8, [&](float dt) { train->tick(dt); });
+    const auto flyOn = [&](float dt) {
+        ship.setInput(directions::none, {}, false, false);
+        fly(dt);
+    };
+    ship.reset();
+    ship.setPosition({100, -180});
+    train->zoomingIn();
+    play(1.8f, flyOn);
+    ship.isHit(shiphit::destroy);
+    const int lives = game.getLives();
+    play(5, flyOn);
+    EXPECT_EQ(game.getLives(), lives);
+}
+
 // The ship slides over the roof; lower there is no way through.
 TEST_F(MetropolisTrainTest, AClosedTrainIsSolidBelowItsRoof) {
     bringTrainClose(easy);
