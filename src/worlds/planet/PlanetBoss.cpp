@@ -385,7 +385,7 @@ void PlanetBoss::updateDash() {
         if (attackTimer > (there ? 1.0f : 2.0f) * attackSeconds) {
             dashing.stop();
             body->stopAllActions();
-            body->run(action::fadeTo(dashFade, 255));
+            body->run(action::sequence({action::delay(dashRest - dashFade), action::fadeTo(dashFade, 255)}));
             play(ball);
             attackTimer = 0;
             step = Step::recovering;
@@ -541,6 +541,8 @@ void PlanetBoss::playDeath() {
 void PlanetBoss::addEnemyCollisionRect() {
     const Pose& present = poses[pose];
     setCollisionCenter(getCollisionPosition(*body));
+    if (animation == ball && body->opacity() < 255) // whoever its dash has ended on still has the time to flee
+        return;
     for (const Rect& box : present.solid) {
         if (box.empty())
             continue;

@@ -108,6 +108,25 @@ TEST_F(PlanetBossTest, ItFightsWithAllItHasAndInTheEndWithMinesAndLight) {
     }
 }
 
+TEST_F(PlanetBossTest, WhoeverItsDashEndsOnHasTheTimeToFlee) {
+    fightOn(_typeDifficulty::normal);
+    wake();
+    int dashes = 0;
+    float rest = 0; // so long it has stood still without doing harm
+    Vec2 before;
+    pass(120, [&] {
+        if (solidParts() == 0) {
+            rest = boss->position() == before ? rest + tickSeconds : 0;
+        } else if (rest > 0) {
+            EXPECT_GT(rest, 0.9f);
+            ++dashes;
+            rest = 0;
+        }
+        before = boss->position();
+    });
+    EXPECT_GT(dashes, 0);
+}
+
 TEST_F(PlanetBossTest, ItsMinesBurstInEightDirections) {
     const auto batch = std::make_shared<SpriteBatch>("thecore.png");
     layer->addChild(batch);
