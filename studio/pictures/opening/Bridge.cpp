@@ -1,6 +1,6 @@
 #include "parts.h"
 
-#include "Crew.h"
+#include "Portraits.h"
 #include "Worlds.h"
 
 using namespace sheets::opening;
@@ -130,30 +130,12 @@ void blurred(Canvas& canvas, const Ramp& tone, int seed) {
 
 void captainSpeaks(Canvas& canvas) {
     blurred(canvas, wall, 4);
-    Model captain = captainHead(0.7f, 0.15f, -0.7f);
-    captain.add(captainBody());
-    draw(canvas, captain, {.pose = swung(14).then(turned(-3)).then(sized(2.35f)), .origin = {196, 122}});
+    captainPortrait(canvas);
 }
 
-// Only her screen lights her, from below.
 void operatressAlarmed(Canvas& canvas) {
     blurred(canvas, wall.darker(0.6f), 9);
-    Model operatress = operatressHead(1, 0, 1);
-    operatress.add(operatressBody());
-    Canvas picture(400, 250);
-    draw(picture, operatress,
-         {.pose = swung(-20).then(turned(4)).then(sized(2.5f)), .origin = {206, 128}, .light = {0.35f, -0.42f, 0.85f}});
-    picture.recolor([](Rgb color, int x, int y) {
-        float near = clamp01((static_cast<float>(y) - 30 + static_cast<float>(x - 200) * 0.2f) / 220);
-        return mix(color * Rgb(0.5f, 0.6f, 0.95f), color * Rgb(0.7f, 1.2f, 1.15f) + Rgb(0, 0.05f, 0.06f), near);
-    });
-    canvas.stamp(picture, 0, 0);
-    for (int y = 214; y < 250; ++y) // the upper edge of the screen that she stares at
-        for (int x = 0; x < 400; ++x) {
-            int top = 232 - x / 34;
-            if (y >= top)
-                canvas.paint(x, y, y < top + 2 ? 0x90ffe8 : wall.pick(0.1f, x, y));
-        }
+    operatressPortrait(canvas);
 }
 
 // The enemy's greeting on the main screen: his mark, and six worlds that he calls marbles.

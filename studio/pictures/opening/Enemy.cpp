@@ -1,5 +1,6 @@
 #include "parts.h"
 
+#include "Sketch.h"
 #include "Worlds.h"
 
 using namespace sheets::opening;
@@ -113,21 +114,10 @@ void hall(Canvas& canvas, bool burning) {
     }
 }
 
-// The Master: a hood of night, a ruff, a porcelain smile.
+// The Master: a hood of night, a ruff, a mask.
 void master(Canvas& canvas) {
     Material cloth{.ramp = velvet, .shine = 0.2f, .dither = 0.5f};
     cloth.relief = [](Vec3 p) { return (clouds3({p.x / 9, p.y / 30, p.z / 9}, 3, 6) - 0.5f) * 0.5f; };
-    Material porcelain{.ramp = ramps::bone, .shine = 1, .dither = 0.4f};
-    static const Ramp& black = ramps::iron;
-    static const Ramp& red = ramps::crimson;
-    porcelain.markings = [](Vec3 p) -> const Ramp* {
-        float x = std::fabs(p.x), smile = p.y + 13 - x * x * 0.035f;
-        if (length((x - 9.5f) / 6.4f, (p.y - 4 - x * 0.25f) / 3.4f) < 1)
-            return &black; // nothing behind the eyes but light
-        if (x < 15 && smile < 1.8f && smile > -1.8f + x * 0.06f)
-            return std::fabs(std::remainder(x, 3.0f)) < 0.4f ? &black : &red;
-        return length(x - 17, p.y + 5) < 3 ? &red : nullptr; // painted cheeks
-    };
     Model model;
     model.add(ellipsoid({0, -66, -8}, {80, 42, 30}), cloth);
     model.add(without(ellipsoid({0, 6, -10}, {37, 46, 38}), ellipsoid({0, -2, 26}, {27, 35, 40})), cloth);
@@ -137,10 +127,35 @@ void master(Canvas& canvas) {
         model.add(ellipsoid({std::sin(angle) * 46, -38 - std::cos(angle) * 4, std::cos(angle) * 30 - 4}, {6, 11, 11}),
                   {.ramp = ramps::gold, .shine = 0.6f, .dither = 0.4f});
     }
-    model.add(ellipsoid({0, -2, 4}, {23, 30, 17}), porcelain);
-    model.add(leftAndRight(sphere({9.5f, 6, 17.5f}, 2.4f)), glowing(ramps::yellow));
-    model.melt(3, capsule({0, 2, 20}, {0, -5, 22}, 1.6f, 2.6f), porcelain);
     draw(canvas, model, {.pose = sized(1.05f), .origin = {79, 70}, .light = {-0.55f, 0.6f, 0.45f}});
+    // The mask wears the smile that he sends around.
+    Sketch sketch(canvas, {79, 70});
+    sketch.fill(oval({0, 2}, 26.5f, 34), {.ramp = &velvet, .light = 0, .dither = 0});
+    Points mask{{0, -31}, {-17, -24}, {-24, -6}, {-21, 14}, {-11, 28},
+                {0, 33},  {11, 28},   {21, 14},  {24, -6},  {17, -24}};
+    sketch.fill(mask, {.ramp = &ramps::bone,
+                       .light = 0.74f,
+                       .round = 14,
+                       .dither = 0.4f,
+                       .ink = 1,
+                       .patches = {{{{-30, -40}, {30, -40}, {28, -14}, {0, -24}, {-28, -14}}, -0.3f, 3}}});
+    for (float side : {-1.0f, 1.0f}) {
+        auto at = [&](float x, float y) { return Vec2{side * x, y}; };
+        sketch.fill({at(2, -2), at(2, -2), at(10, -9), at(21, -11), at(21, -11), at(19, 0), at(10, 4)},
+                    {.ramp = &ramps::iron, .light = 0.08f, .dither = 0});
+        sketch.fill({at(4, -2), at(4, -2), at(12, -5), at(19, -8), at(19, -8), at(16, 0), at(9, 2)},
+                    {.ramp = &ramps::yellow, .light = 0.8f, .round = 3, .dither = 0.3f});
+        sketch.line({at(2, -9), at(10, -17), at(21, -18)}, 2.6f, 0x5a4450, 0.8f, 0.1f);
+        sketch.wash(oval(at(16, 9), 4, 3), 0xda3c48, 0.6f, 2);
+    }
+    sketch.line({{0, -2}, {2, 6}, {-1, 8}}, 1.6f, 0x8c7468);
+    Points grin{{-18, 9}, {-18, 9}, {-9, 15}, {0, 17}, {9, 15}, {18, 9}, {18, 9}, {12, 21}, {0, 26}, {-12, 21}};
+    sketch.fill(grin, {.ramp = &ramps::yellow, .light = 0.85f, .round = 3, .dither = 0.3f, .ink = 1});
+    for (int gap = -3; gap <= 3; ++gap) {
+        float x = static_cast<float>(gap) * 4.4f;
+        sketch.fill({{x - 0.5f, 8}, {x + 0.5f, 8}, {x + 0.5f, 28}, {x - 0.5f, 28}},
+                    {.ramp = &ramps::yellow, .light = 0.17f, .dither = 0}, grin);
+    }
     // Light from behind runs along his outline.
     Canvas before = canvas;
     canvas.recolor([&](Rgb color, int x, int y) {
