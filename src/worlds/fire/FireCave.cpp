@@ -6,10 +6,14 @@
 #include "sheet_fire_bc2d2_enemies.h"
 #include "sheet_firecave_tiles.h"
 
+#include <cmath>
+
 namespace {
 
 constexpr float backdropScale = 2;
 constexpr int mapZ = 1, enemiesZ = 3;
+
+constexpr float hallPace[] = {0.12f, 0.25f}; // a part of the rock's, and they stand when it stands
 
 }
 
@@ -26,6 +30,11 @@ FireCave::FireCave() : cave(std::make_shared<Node>()) {
     for (const Rect& row : sheets::firecave_tiles::caveBackRow)
         addRock(row);
     farLava = addStripe(*backdrop, sheets::firecave_tiles::caveBackLava, 0, 0.5f);
+    for (const Rect& hall : sheets::firecave_tiles::caveHall) {
+        halls.push_back(ScrollingStripe::create(*backdrop, hall));
+        halls.back()->setVisible(false);
+        halls.back()->addInParent(*backdrop, int(backdrop->children().size()));
+    }
 
     addChild(cave, 1);
     enemies = std::make_shared<SpriteBatch>("fire_bc2d2_enemies.png");
@@ -44,6 +53,13 @@ std::shared_ptr<ScrollingStripe> FireCave::addStripe(SpriteBatch& batch, Rect pi
     return stripe;
 }
 
+void FireCave::tick(float dt) {
+    StageSection::tick(dt);
+    for (std::size_t i = 0; i < halls.size(); i++)
+        halls[i]->setPosition(std::fmod(cave->position().x * hallPace[i], sheets::firecave_tiles::caveHall[i].width),
+                              0);
+}
+
 void FireCave::showBackdrop(Backdrop which) {
     if (which == shown)
         return;
@@ -55,6 +71,8 @@ void FireCave::showBackdrop(Backdrop which) {
     for (auto& stripe : farRock)
         show(*stripe, which == Backdrop::rock);
     show(*farLava, which == Backdrop::lava);
+    for (auto& hall : halls)
+        hall->setVisible(which != Backdrop::none);
 }
 
 void FireCave::addMap(Node& parent, const std::string& file, Vec2 position, Vec2 rim, int rimZ) {

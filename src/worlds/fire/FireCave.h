@@ -1,7 +1,7 @@
 #pragma once
 
-// What both caves of the Fire world share: rock that slides past with everything that lives in it, the glowing depth
-// behind it, and how its item carriers look. Places in a cave count in tiles from its top left corner.
+// What both caves of the Fire world share: rock that slides past with everything that lives in it, the halls and the
+// glowing depth behind it, and how its item carriers look. Places in a cave count in tiles from its top left corner.
 
 #include "CaveWalls.h"
 #include "Enemy_StaticBasic.h"
@@ -17,6 +17,8 @@ constexpr Enemy_StaticBasic::AttackInterval fromTo(float left, float right) {
 class FireCave : public StageSection {
 public:
     FireCave();
+
+    void tick(float dt) override;
 
 protected:
     enum class Backdrop { none, rock, lava };
@@ -41,6 +43,7 @@ protected:
 private:
     std::vector<std::shared_ptr<ScrollingStripe>> farRock; // the farthest, highest one first
     std::shared_ptr<ScrollingStripe> farLava;
+    std::vector<std::shared_ptr<ScrollingStripe>> halls; // before it, the farther one first
     Backdrop shown = Backdrop::none;
 
     std::shared_ptr<ScrollingStripe> addStripe(SpriteBatch& batch, Rect piece, float top, float slowness);
