@@ -25,7 +25,8 @@ inline constexpr Rect sky = {434, 206, 77, 50};
 inline constexpr Rect seaStripe[] = {
     {1, 258, 510, 10}, {1, 269, 510, 10}, {1, 280, 510, 10}, {1, 291, 510, 10}, {1, 302, 510, 10}};
 inline constexpr Rect hazeBand = {1, 321, 240, 50};
-inline constexpr Rect tsunamiWave = {1, 373, 240, 139};
+inline constexpr Rect tsunamiWave[] = {
+    {1, 513, 1022, 256}, {1, 770, 1022, 256}, {1, 1027, 1022, 256}, {1, 1284, 1022, 256}};
 inline constexpr Rect fallingBattleship[] = {
     {244, 321, 32, 66}, {279, 321, 32, 66}, {244, 388, 32, 66}, {279, 388, 32, 66}};
 inline constexpr Rect impactSplash[] = {{414, 361, 48, 36}, {463, 361, 48, 36}, {414, 398, 48, 50},

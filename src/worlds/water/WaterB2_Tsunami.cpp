@@ -11,8 +11,6 @@
 #include "Steps.h"
 #include "sheet_water_b1b2.h"
 
-#include <algorithm>
-
 namespace {
 
 using namespace sheets::water_b1b2;
@@ -32,12 +30,12 @@ constexpr float smokeScale = 0.7f;
 constexpr Vec2 smokeRoot{16, 71}, smokeLink{12.5f, 25};
 constexpr float splashHeight = 3, splashSpread = 0.25f, splashSeconds = 0.1f;
 
-// The wave grows in every tick.
-constexpr float waveTop = -102, widthStep = 6.5f, heightStep = 1.5f;
-constexpr Size smallWave{50, 5}, fullWave{1270, 380};
-constexpr Vec2 waveWay{39.5f, -170};
-constexpr float sightDepth = 180; // there it is as dark as the deep sea
-constexpr Color shallow{255, 255, 255}, deep{150, 172, 205};
+// The wave soon grows broad on the horizon, then it towers up and comes nearer and nearer, into the shade of its crest.
+constexpr float waveTop = -103, waveFrameSeconds = 0.1f;
+constexpr Size smallWave{50, 5}, fullWave{1200, 330};
+constexpr Vec2 waveWay{39.5f, -184};
+constexpr Color waveShade{190, 205, 225};
+constexpr float broadening = 1.5f, towering = 1.5f, nearing = 3; // rates of easing
 
 constexpr float linesBegin = 0.3f; // of the wave's way
 constexpr int lineOdds = 3;
@@ -187,10 +185,6 @@ constexpr Wave hard[] = {
 
 constexpr ByDifficulty<std::span<const Wave>> scripts = {{}, easy, normal, hard};
 
-std::uint8_t between(std::uint8_t from, std::uint8_t to, float share) {
-    return std::uint8_t(float(from) + (float(to) - float(from)) * share);
-}
-
 }
 
 WaterB2_Tsunami::WaterB2_Tsunami() : WaterSea(0) {
@@ -237,10 +231,10 @@ void WaterB2_Tsunami::addWreck() {
 }
 
 void WaterB2_Tsunami::addWave() {
-    wave = sea->addSprite(tsunamiWave, waveZ);
+    wave = sea->addSprite(tsunamiWave[0], waveZ);
     wave->setAnchor({0.5f, 0});
     wave->setPosition(impact.x, waveTop);
-    wave->setScale(smallWave.width / tsunamiWave.width, smallWave.height / tsunamiWave.height);
+    wave->setScale(smallWave.width / tsunamiWave[0].width, smallWave.height / tsunamiWave[0].height);
     wave->setVisible(false);
     for (PressureLine& line : pressureLines) {
         line.sprite = sea->addSprite(pressureLine, lineZ);
@@ -274,7 +268,7 @@ void WaterB2_Tsunami::updateSection(float dt) {
     case waveRolling:
         burn(dt);
         splashOut(dt);
-        growWave();
+        rollWave(dt);
         surge(dt);
         if (phaseTime > linesBegin * times.wave)
             pressOn(phaseTime / times.wave);
@@ -287,7 +281,7 @@ void WaterB2_Tsunami::updateSection(float dt) {
         }
         break;
     case leaving:
-        growWave();
+        rollWave(dt);
         surge(dt);
         pressOn(1);
         shakeSea(lastShaking);
@@ -307,7 +301,11 @@ void WaterB2_Tsunami::hitTheSea() {
     for (auto& half : splash)
         half->setVisible(true);
     wave->setVisible(true);
-    wave->run(action::easeIn(action::moveBy(timing.now().wave, waveWay), 2));
+    const float seconds = timing.now().wave - timing.now().exit; // until the next section comes
+    wave->run(action::easeIn(action::moveBy(seconds, waveWay), nearing));
+    wave->run(action::easeOut(action::scaleBy(seconds, fullWave.width / smallWave.width, 1), broadening));
+    wave->run(action::easeIn(action::scaleBy(seconds, 1, fullWave.height / smallWave.height), towering));
+    wave->run(action::easeIn(action::tintTo(seconds, waveShade), nearing));
     SoundControl::getInstance()->playSound(soundfxtypes::waterbshipsplash);
 }
 
@@ -330,15 +328,9 @@ void WaterB2_Tsunami::splashOut(float dt) {
     }
 }
 
-// Coming nearer, it grows, and its foam flickers.
-void WaterB2_Tsunami::growWave() {
-    const float width = std::min(fullWave.width, wave->scaledSize().width + widthStep);
-    const float tall = std::min(fullWave.height, wave->scaledSize().height + heightStep);
-    wave->setScale(width / tsunamiWave.width, tall / tsunamiWave.height);
-    wave->setFlipX(!wave->flipX());
-    const float depth = std::clamp((impact.y - wave->position().y) / sightDepth, 0.0f, 1.0f);
-    wave->setColor({between(shallow.red, deep.red, depth), between(shallow.green, deep.green, depth),
-                    between(shallow.blue, deep.blue, depth)});
+void WaterB2_Tsunami::rollWave(float dt) {
+    waveClock += dt;
+    wave->setTextureRect(tsunamiWave[wholeSteps(waveClock, waveFrameSeconds) % int(std::size(tsunamiWave))]);
 }
 
 // Air shoots out of it to all sides, farther and brighter as it comes.

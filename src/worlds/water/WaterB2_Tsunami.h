@@ -30,7 +30,7 @@ private:
     void hitTheSea();
     void burn(float dt);
     void splashOut(float dt);
-    void growWave();
+    void rollWave(float dt);
     void pressOn(float strength);
     void shakeSea(int height);
     void surge(float dt);
@@ -39,5 +39,5 @@ private:
     std::array<std::shared_ptr<Sprite>, 4> smoke;  // each hangs on the one before
     std::array<std::shared_ptr<Sprite>, 2> splash; // left and right
     std::array<PressureLine, 15> pressureLines;
-    float burnClock = 0, splashClock = 0, surgeClock = 0;
+    float burnClock = 0, splashClock = 0, waveClock = 0, surgeClock = 0;
 };

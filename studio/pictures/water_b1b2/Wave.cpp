@@ -4,45 +4,67 @@
 using namespace sheets::water_b1b2;
 
 namespace {
-// Seen from the front: a crest that breaks over a hollow, and below it the wall of water, drawn up in long streaks. Its
-// shoulders slope down to the sea. The game turns it over in every frame: only its foam may differ at both sides.
-void paintTsunami(Canvas& canvas) {
-    static const Ramp wall{0x040e22, 0x0a2038, 0x10384e, 0x185266, 0x27707a, 0x4a9490, 0x8cc0ae, 0xd4e4cc, 0xfffbe8};
-    static const Ramp foam{0x4a8490, 0x7cacae, 0xb0ccc4, 0xdce8da, 0xfffbee, 0xffffff};
-    float half = canvas.middle().x;
+// Seen from the front: a wall of water, up which foam is drawn in long streaks. On one side its crest already breaks
+// over a dark hollow, on the other the light shines through. Its shoulders run out into the sea.
+void paintTsunami(Canvas& canvas, int frame) {
+    static const Ramp wall{0x040e22, 0x081c34, 0x0c2e46, 0x114456, 0x1b5e68, 0x2f7e7c, 0x5ca898, 0xa4d0b8, 0xe6f0d4};
+    static const Ramp clear{0x0c3a4c, 0x125460, 0x1c7472, 0x349888, 0x66c0a0, 0xb0e4b8, 0xf4fcd4};
+    static const Ramp foam{0x1f5468, 0x467c8c, 0x7ca8ac, 0xb0ccc4, 0xdce8da, 0xfffbee, 0xffffff};
+    const float wide = static_cast<float>(canvas.width()), high = static_cast<float>(canvas.height());
+    // A pattern that moves up so many px in a round of all frames: what leaves fades into what comes.
+    const float time = static_cast<float>(frame) / static_cast<float>(std::size(tsunamiWave));
+    const auto rising = [time](float way, auto&& pattern) {
+        const float leaves = pattern(time * way) - 0.5f, comes = pattern((time - 1) * way) - 0.5f;
+        return (leaves * (1 - time) + comes * time) / length(1 - time, time);
+    };
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
-            float px = static_cast<float>(x) + 0.5f, py = static_cast<float>(y), mirrored = std::fabs(px - half);
-            float side = mirrored / half, slope = ramped(0.22f, 1, side);
-            float hill = 130 * slope * slope * (3 - 2 * slope);
-            float crest = 5 + hill + (clouds(mirrored / 15, 2, 2, 5) - 0.5f) * 12 * (1 - side * 0.5f);
-            float spray = (clouds(mirrored / 4, py / 4, 2, 9) - 0.5f) * 9, down = py - crest; // px below the crest
-            if (down + spray < 0)
+            const float px = static_cast<float>(x), py = static_cast<float>(y), side = px / wide * 2 - 1;
+            const float swell = 1.14f / (1 + std::pow(std::fabs(side) / 0.72f, 6.0f)) - 0.14f; // 1 to 0 at its ends
+            const float crest = 18 + (1 - swell) * (high - 32) + (clouds(px / 90, 2, 3, 5) - 0.5f) * 30 * swell;
+            const float down = py - crest;
+            if (down < 0) { // wind tears spray off it
+                const float spray = rising(9, [&](float way) { return clouds((px + py) / 5, (py + way) / 4, 2, 9); });
+                if (spray > 0.07f - down / 50 + (1 - swell) * 0.1f)
+                    canvas.put(x, y, pixelOf(foam.pick(0.75f + down / 30, x, y, 0.3f)));
                 continue;
-            float boiling =
-                (clouds(mirrored / 5, py / 5, 3, 2) - 0.5f) * 0.7f + (clouds(px / 5, py / 5, 2, 4) - 0.5f) * 0.2f;
-            // It runs out over the sea in tongues
-            float end = 138 - clouds(mirrored / 8 + 3, 1, 3, 15) * 13, toEnd = end - py;
-            if (toEnd < 0)
+            }
+            // It runs out over the sea in tongues, and lies in its own shade there
+            const float toEnd = high - 9 - clouds(px / 30, 1, 3, 15) * 18 - py;
+            if (toEnd < 0) {
+                canvas.put(x, y, pixelOf(wall.step(0), clamp01(0.6f + toEnd / 12) * swell));
                 continue;
-            // The lip hangs over in tongues, as far as the shoulders; behind it lies the shade of the hollow
-            float lip = (9 + clouds(mirrored / 7, 1, 3, 8) * 20 + (clouds(mirrored / 2.6f, py / 8, 1, 3) - 0.5f) * 5)
-                        * (1 - slope * 0.85f);
-            if (down < lip) {
-                float curl = down / lip, light = 0.94f - curl * curl * 0.5f + boiling - slope * 0.9f;
+            }
+            // The lip falls in strands, far down where it breaks
+            const float breaking =
+                softly(0.36f, 0.1f, std::fabs(side + 0.2f + (clouds(px / 60, 7, 2, 31) - 0.5f) * 0.3f));
+            const float strands = clouds(px / 17, 1, 3, 8);
+            const float lip = (8 + strands * 12 + breaking * (10 + strands * 70)) * (0.3f + swell * 0.7f);
+            const float fall = rising(-26, [&](float way) { return clouds(px / 5, (py + way) / 12, 3, 3); });
+            if (down < lip * (1 + fall * 1.6f)) {
+                const float curl = down / lip, light = 0.92f - curl * curl * 0.5f + fall * 2 - (1 - swell) * 0.2f;
                 canvas.put(x, y, pixelOf(foam.pick(light, x, y, 0.25f)));
                 continue;
             }
-            // Streaks run up the wall and bend towards the middle
-            float below = down - lip, bent = mirrored * (1 + below / 300);
-            float streak = clouds(bent / 3.4f + 40, py / 30, 3, 6) - 0.5f;
-            float light = 0.06f + ramped(0, 74, below) * 0.36f + streak * 0.5f;
-            light += std::max(ridges(bent / 13 + 7, py / 24, 2, 4) - 0.74f, 0.0f) * 1.6f; // veins of foam
-            // It breaks once more at its foot
-            float foot = py - 122 + boiling * 24;
+            const float below = down - lip;
+            const float boil = rising(14, [&](float way) { return clouds(px / 13, (py + way) / 10, 3, 2); });
+            const float foot = 26 + 44 * boil - toEnd; // it boils there
+            if (foot > 0) {
+                const float light = 0.3f + foot / 40 + boil * 0.8f - ramped(6, 0, toEnd) * 0.4f;
+                canvas.put(x, y, pixelOf(foam.pick(light, x, y, 0.25f)));
+                continue;
+            }
+            // Streaks part on their way up
+            const float bent = (px - wide * 0.42f) * (1 + below / 500) + clouds(px / 50, py / 60, 2, 21) * 12;
+            const float streak = rising(34, [&](float way) { return clouds(bent / 7, (py + way) / 66, 3, 6); });
+            const float vein = rising(34, [&](float way) { return ridges(bent / 18, (py + way) / 80, 3, 4); });
+            const float thin = (1 - breaking) * softly(76, 0, below) * (0.4f + swell * 0.6f);
+            const float light = 0.16f + streak * 0.5f + below / high * 0.22f + std::max(vein - 0.25f, 0.0f) * 2.2f
+                                - breaking * softly(90, 10, below) * 0.2f;
+            const bool shines = thin > 0.35f + ditherAt(x, y) * 0.2f;
             canvas.put(x, y,
-                       pixelOf(foot > 0 ? foam.pick(0.2f + foot * 0.06f - ramped(5, 0, toEnd) * 0.5f, x, y, 0.25f)
-                                        : wall.pick(light, x, y, 0.2f)));
+                       pixelOf(shines ? clear.pick(light * 0.9f + thin * 0.42f - 0.1f, x, y, 0.25f)
+                                      : wall.pick(light + thin * 0.3f, x, y, 0.25f)));
         }
 }
 
@@ -95,7 +117,7 @@ void paintLine(Canvas& canvas) {
 }
 
 void paintWave(SpriteSheet& sheet) {
-    sheet.paint(tsunamiWave, paintTsunami);
+    sheet.paintEach(tsunamiWave, paintTsunami);
     // Shorter than it is: it points at the viewer. What is left of its colours is set apart again.
     Canvas far = battleship::paint().scaled(65, 24), upright(66, 66);
     far.recolor([](Rgb color, int, int y) {
