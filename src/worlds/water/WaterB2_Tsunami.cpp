@@ -37,6 +37,11 @@ constexpr Vec2 waveWay{39.5f, -184};
 constexpr Color waveShade{190, 205, 225};
 constexpr float broadening = 1.5f, towering = 1.5f, nearing = 3; // rates of easing
 
+// Then it breaks: its crest falls down from the top of the screen, and for a moment water veils all that flies.
+constexpr float fallSeconds = 1.1f, fallStretch = 3, fallRate = 2;
+constexpr float floodSeconds = 0.5f, ebbSeconds = 1.2f;
+constexpr std::uint8_t floodOpacity = 90;
+
 constexpr float linesBegin = 0.3f; // of the wave's way
 constexpr int lineOdds = 3;
 constexpr float lineDistance = 100, lineWay = 480, lineSeconds = 0.48f;
@@ -276,6 +281,7 @@ void WaterB2_Tsunami::updateSection(float dt) {
             shakeSea(shaking);
         if (phaseTime >= times.wave - times.exit) {
             wreck->setVisible(false);
+            breakOverShip();
             exit();
             phase = leaving;
         }
@@ -331,6 +337,24 @@ void WaterB2_Tsunami::splashOut(float dt) {
 void WaterB2_Tsunami::rollWave(float dt) {
     waveClock += dt;
     wave->setTextureRect(tsunamiWave[wholeSteps(waveClock, waveFrameSeconds) % int(std::size(tsunamiWave))]);
+}
+
+// It takes the ship along, under water, into the cave that comes.
+void WaterB2_Tsunami::breakOverShip() {
+    wave->stopAllActions();
+    const auto flood = addFrontBatch("water_b1b2.png")->addSprite(wave->textureRect());
+    flood->setAnchor(wave->anchor());
+    flood->setPosition(wave->position());
+    flood->setScale(wave->scaleX(), wave->scaleY());
+    flood->setColor(wave->color());
+    flood->setOpacity(0);
+    flood->run(action::sequence({action::fadeTo(floodSeconds, floodOpacity), action::fadeOut(ebbSeconds)}));
+    foreground->setVisible(true);
+    const Vec2 way{0, wave->position().y * (fallStretch - 1)};
+    const Action fall = action::easeIn(
+        action::together({action::moveBy(fallSeconds, way), action::scaleBy(fallSeconds, 1, fallStretch)}), fallRate);
+    wave->run(fall);
+    flood->run(fall);
 }
 
 // Air shoots out of it to all sides, farther and brighter as it comes.

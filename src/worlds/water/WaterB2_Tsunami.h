@@ -1,7 +1,7 @@
 #pragma once
 
 // A wide sea. The battleship falls into it, far away, and where it has sunk a wave rises that grows until it fills the
-// screen. All of that is only seen: nothing of it harms the ship.
+// screen and breaks over the ship. All of that is only seen: nothing of it harms the ship.
 
 #include "WaterSea.h"
 
@@ -31,6 +31,7 @@ private:
     void burn(float dt);
     void splashOut(float dt);
     void rollWave(float dt);
+    void breakOverShip();
     void pressOn(float strength);
     void shakeSea(int height);
     void surge(float dt);
