@@ -164,7 +164,8 @@ constexpr float tileSize = 50, tileSeconds = 0.15f, tileScroll = 6;
 constexpr Color backWallShade{200, 200, 200};
 
 // Seconds before the end of the way.
-constexpr float mouthBefore = 2, exitBefore = 0.1f;
+constexpr float floorBefore = 4.8f, ceilingBefore = 3.4f, mouthBefore = 2, exitBefore = 0.1f;
+constexpr float cliffHeight = 100, cliffDrop = 80, cliffSeconds = 2;
 constexpr float lakeTop = -280, lakeRise = 32, lakeRiseSeconds = 1.06f;
 constexpr int lakeStrips = 3;
 constexpr float daylightWidth = 150, daylightSeconds = 1.875f, curtainWidth = 90, height = 280;
@@ -195,6 +196,7 @@ IceC1_InsideVolcano::IceC1_InsideVolcano() : IceVolcano("cryo_int.tmx") {
         backWall->addAnimationFrame(volcanoCaveTile[frame]);
     backWall->setAnimationFrametime(tileSeconds);
     backWall->setColor(backWallShade);
+    cliffs = addIceCliffs(*scenery, 0, cliffHeight, lakeTop);
 
     daylight = scenery->addSprite(volcanoExitGlow, 1);
     standUp(*daylight, 480, daylightWidth);
@@ -227,6 +229,12 @@ void IceC1_InsideVolcano::enter() {
     rock->run(action::sequence(
         {action::moveBy(entranceSeconds, entrance), scrollAlong(wayDown, waySeconds.now() / tilesOnWay)}));
     lastY = rock->position().y;
+    const auto bring = [&](ScrollingStripe& row, float before, float way) {
+        row.run(action::sequence(
+            {action::delay(entranceSeconds + waySeconds.now() - before), action::moveBy(cliffSeconds, {0, way})}));
+    };
+    bring(*cliffs[0], ceilingBefore, -cliffDrop);
+    bring(*cliffs[1], floorBefore, cliffHeight);
     curtain = std::make_shared<Sprite>(scenery->texture(), volcanoExitCurtain);
     standUp(*curtain, 477, curtainWidth);
     curtain->setVisible(false);
@@ -280,6 +288,8 @@ void IceC1_InsideVolcano::exit() {
     IceVolcano::exit();
     rock->stopAllActions();
     backWall->cutToScreen();
+    for (auto& row : cliffs)
+        row->cutToScreen();
     for (auto& strip : lake)
         strip->cutToScreen();
     curtain->setVisible(true);

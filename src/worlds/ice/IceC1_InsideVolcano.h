@@ -2,8 +2,8 @@
 
 // The cave inside the giant volcano winds down, with cannons and icicles on its rock, to a mouth above the frozen lake.
 
+#include "IceCliffs.h"
 #include "IceVolcano.h"
-#include "ScrollingStripe.h"
 #include "ScrollingTilemap.h"
 
 class IceC1_InsideVolcano : public IceVolcano {
@@ -24,6 +24,7 @@ private:
     void scrollBackWall();
 
     std::shared_ptr<ScrollingTilemap> backWall;
+    IceCliffs cliffs; // where the rock ends
     std::vector<std::shared_ptr<ScrollingStripe>> lake;
     std::shared_ptr<Sprite> daylight, curtain; // the rim of the mouth, in front of the ship
     float lastY = 0;                           // of the rock

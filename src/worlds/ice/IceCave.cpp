@@ -1,6 +1,5 @@
 #include "IceCave.h"
 
-#include "sheet_ice_b2.h"
 #include "sheet_ice_c2.h"
 
 namespace {
@@ -17,9 +16,7 @@ constexpr int tileSize = 50;
 constexpr int light[] = {0, 1, 2, 3, 4, 5, 4, 3, 2, 1};
 constexpr float lightSeconds = 0.15f;
 constexpr Color tileColor{200, 200, 200};
-constexpr float wallSeconds = -6, hangingSeconds = 3.5f, standingSeconds = 2.5f; // for a screen's width
-
-constexpr Rect cliffPicture = sheets::ice_b2::underwaterStrip[2];
+constexpr float wallSeconds = -6; // for a screen's width
 
 }
 
@@ -40,12 +37,7 @@ void IceCave::addBackground(const Tops& tops, int z) {
     backWall->setAnimationFrametime(lightSeconds);
     backWall->setColor(tileColor);
 
-    auto batch = std::make_shared<SpriteBatch>("ice_b2.png");
-    batch->texture()->setNearest(true);
-    scenery->addChild(batch, z);
-    cliffs = {ScrollingStripe::add(*batch, cliffPicture, {0, tops.hanging}, hangingSeconds, 0),
-              ScrollingStripe::add(*batch, cliffPicture, {0, tops.standing}, standingSeconds, 1)};
-    cliffs[0]->setFlipY(true);
+    cliffs = addIceCliffs(*scenery, z, tops.hanging, tops.standing);
     for (const auto& row : cliffs)
         row->setScrolling(false);
 }

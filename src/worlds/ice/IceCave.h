@@ -4,7 +4,7 @@
 // out behind another one. Ceiling and floor are solid. Their enemies count from the top of the screen.
 
 #include "CollidableArea.h"
-#include "ScrollingStripe.h"
+#include "IceCliffs.h"
 #include "ScrollingTilemap.h"
 #include "StageSection.h"
 
@@ -42,7 +42,7 @@ private:
     float enterSeconds;
     ActionRun slide, gatePasses;
     std::shared_ptr<ScrollingTilemap> backWall;
-    std::vector<std::shared_ptr<ScrollingStripe>> cliffs;
+    IceCliffs cliffs;
     CollidableWall rock;
 
     std::shared_ptr<Sprite> addGate(const Gate& gate, Vec2 anchor, Vec2 place);
