@@ -63,8 +63,12 @@ void paintMiddleCliffs(Canvas& canvas) {
 
 void paintNearCliffs(Canvas& canvas) { // its upper part is a ragged line, behind which the middle ones are seen
     paintCliffs(canvas, {2, 14, 2, 36, 1, 45, 98, 77});
+    constexpr int mist = 34, softly = 18; // in the caves a wall with a pattern is seen above it
     Canvas behind(canvas.width(), canvas.height());
-    mistBand(behind, 34, canvas.height() - 1, haze[2], haze[3]);
+    for (int y = softly; y < mist; ++y)
+        for (int x = 0; x < canvas.width(); ++x)
+            behind.put(x, y, pixelOf(haze[2], stepped(ramped(softly, mist, float(y)), 6, x, y)));
+    mistBand(behind, mist, canvas.height() - 1, haze[2], haze[3]);
     behind.stamp(canvas, 0, 0);
     canvas = behind;
     closeRow(canvas, 2);
