@@ -19,6 +19,7 @@ constexpr float fireSeconds = 96, waterSeconds = 120, appearSeconds = 1;
 constexpr std::uint8_t worldsOpacity = 150;
 
 constexpr float hillsWay = 50, groundWay = 345; // so much they go up when the wall comes
+constexpr float coveredSeconds = 0.4f;          // until it hides the foot of the hills
 
 enum Depth { groundZ = 38 }; // what derived ones lay under the floor
 
@@ -91,8 +92,12 @@ void IceHills::showMoons() {
 // The moons stay at their height.
 void IceHills::raiseWall() {
     ground->setVisible(true);
+    const auto later = [this](float way) {
+        return action::sequence(
+            {action::delay(coveredSeconds), action::moveBy(course.rise - coveredSeconds, {0, way})});
+    };
     ground->run(action::moveBy(course.rise, {0, groundWay}));
-    hills->run(action::moveBy(course.rise, {0, hillsWay}));
+    hills->run(later(hillsWay));
     for (const auto& moon : moons)
-        moon->run(action::moveBy(course.rise, {0, -hillsWay}));
+        moon->run(later(-hillsWay));
 }
