@@ -78,12 +78,14 @@ void paintNearest(Canvas& canvas, bool floor) {
 // ---- The bands behind them. Where two meet, both are as dark as the gap between them.
 constexpr Rgb gap[] = {0x0c2040, 0x0a1a38, 0x08152e, 0x061026, 0x040a1c};
 
-// Ribs carry the ceiling. Between them lie panels of three kinds: a plain one with a lamp, a grille and a hatch; below
-// them runs a pipe, from which here and there ice hangs into the dark.
+// Ribs carry the ceiling. What lies between them has seen better days: a (l)amp, a (g)rille, a (h)atch, a lit (w)indow,
+// a frozen (f)an, a hole where plate and pipe are (t)orn off, or a fall of (i)ce over all. Below them runs a pipe, from
+// which here and there more ice hangs into the dark.
+constexpr std::string_view bays[] = {"lgtwwfih", "fgwhitlgwwh", "gwwlthfgihwwglt", "lgwwhfigtlhgwwfhligth"};
+
 void paintLayer(Canvas& canvas, int layer) {
-    constexpr int bays[] = {8, 11, 15, 21};
     const float around = float(canvas.width()), high = float(canvas.height()), far = float(layer) / 3;
-    const float wide = around / float(bays[layer]);
+    const float wide = around / float(bays[layer].size());
     const Ramp metal = steel.tinted(gap[layer], 0.08f + 0.36f * far);
     const Ramp pipe = (layer == 0 ? iceworld::copper : steel).tinted(gap[layer], 0.35f + 0.2f * far);
     const Ramp frost = iceworld::crystal.tinted(gap[layer], 0.3f + 0.35f * far);
@@ -92,7 +94,10 @@ void paintLayer(Canvas& canvas, int layer) {
         for (int x = 0; x < canvas.width(); ++x) {
             const float px = float(x) + 0.5f, py = float(y) + 0.5f, along = inBay(px, wide) / wide;
             const int number = int(px / wide);
+            const char kind = bays[layer][std::size_t(number)];
             const float grain = clouds(px / around * 128, py / 4, 2, 4 + layer, 128) - 0.5f;
+            const float middle = (along - 0.6f) * wide,
+                        side = 0.4f * wide - std::fabs(middle); // from there, from a rib
             float tone = 0.5f - 0.2f * py / high + grain * 0.24f;
             Rgb color = gap[layer + 1];
             if (along < 0.2f && py < high - 3) { // a rib, with a bright left edge
@@ -102,26 +107,44 @@ void paintLayer(Canvas& canvas, int layer) {
                                                           : 0.08f;
                 color = metal.pick(tone, x, y, 0.3f);
             } else if (py < pipeTop) {
-                const float in = (along - 0.2f) / 0.8f,
-                            edge = std::min({in * wide * 0.8f, (1 - in) * wide * 0.8f, py, pipeTop - py});
+                const float edge = std::min({side, py, pipeTop - py});
                 tone -= edge < 1.5f ? 0.24f : edge < 2.6f ? -0.1f : 0.1f;
-                const int kind = number % 3;
-                if (kind == 1 && edge > 3 && x % 3 == 0)
+                if (kind == 'g' && edge > 3 && x % 3 == 0)
                     tone -= 0.25f;
-                if (kind == 2 && edge > 3)
-                    tone += std::fabs(in - 0.5f) < 0.04f ? -0.2f : 0.05f;
+                if (kind == 'h' && edge > 3)
+                    tone += std::fabs(middle) < 0.03f * wide ? -0.2f : 0.05f;
                 color = metal.pick(tone, x, y, 0.3f);
-                if (kind == 0 && std::fabs(in - 0.5f) < 0.13f && std::fabs(py - pipeTop / 2) < 1.6f)
+                if (kind == 'l' && std::fabs(middle) < 0.1f * wide && std::fabs(py - pipeTop / 2) < 1.6f)
                     color = mix(iceworld::lamp.step(number % 2 ? 3 : 2), gap[layer], 0.1f + 0.3f * far);
+                if (kind == 'w' && edge > 2.6f && inBay(middle, wide / 5) > 1)
+                    color = mix(iceworld::lamp.blend(0.5f), gap[layer],
+                                stepped(0.76f - 0.2f * py / pipeTop + grain * 0.4f + 0.06f * far, 8, x, y));
             } else if (py < pipeFoot) {
                 const float across = (py - pipeTop) / (pipeFoot - pipeTop) * 2 - 1;
                 color =
                     pipe.pick(roundness(across) + grain * 0.2f - (inBay(along, 0.4f) < 0.03f ? 0.2f : 0), x, y, 0.3f);
             }
-            const int cells = bays[layer] * 6;
+            if (kind == 'f' && side > 0) {
+                const float down = py - high * 0.44f, away = length(middle, down), radius = high * 0.42f;
+                const float blade = inBay(std::atan2(down, middle) / 6.2832f * 7 + away * 0.04f, 1);
+                if (away < radius)
+                    color = metal.pick(away > radius - 1.8f ? 0.75f - down / high * 0.4f
+                                       : away < 2.5f        ? 0.7f
+                                                            : 0.5f - blade * 0.5f,
+                                       x, y, 0.3f);
+            }
+            if (kind == 't' && side > 0) {
+                const float torn = std::min({side, py, high - py}) - 1 - 4 * noise(px / 3, py / 3, 6);
+                if (torn > 0)
+                    color = torn < 1 ? metal.step(3) : mix(gap[4], metal.step(1), inBay(px, 9) < 2 ? 0.7f : 0);
+            }
+            if (kind == 'i' && side > 0 && py < high - 2 - 5 * noise(px / 3, 2, 9))
+                color = mix(iceworld::lake.pick(0.15f + 0.75f * ridges(px / 7, py / 22, 2, 8), x, y, 0.3f), gap[layer],
+                            0.2f + 0.2f * far);
+            const int cells = int(bays[layer].size()) * 6;
             const float hangs =
                 std::pow(ridges(px / around * float(cells), 3, 2, 20 + layer, cells), 7.0f) * high * 0.5f;
-            if (py > pipeFoot - 1.5f && py < pipeFoot - 1.5f + hangs && along > 0.2f)
+            if (py > pipeFoot - 1.5f && py < pipeFoot - 1.5f + hangs && along > 0.2f && kind != 't')
                 color = frost.pick(0.62f - (py - pipeFoot) / high, x, y, 0.3f);
             canvas.put(x, y, pixelOf(y == 0 ? gap[layer] : y + 1 == canvas.height() ? gap[layer + 1] : color));
         }

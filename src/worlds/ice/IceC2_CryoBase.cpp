@@ -251,6 +251,7 @@ constexpr float screenWidth = 480;
 IceC2_CryoBase::IceC2_CryoBase() : IceCave(timing.now().enter) {
     for (const Layer& layer : corridor) {
         layers.push_back(ScrollingStripe::add(*scenery, layer.picture, {0, layer.top}, layer.seconds, layer.z));
+        layers.back()->setFlipX(layer.flipped);
         layers.back()->setFlipY(layer.flipped);
         layers.back()->setScrolling(false);
     }
