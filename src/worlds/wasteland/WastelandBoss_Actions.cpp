@@ -17,7 +17,7 @@ constexpr Leg down(float way, float pace) {
 // clang-format off
 constexpr WastelandBoss_Action actions[] = {
     // It comes down and lands crouched, then straightens.
-    {{down(40, 1.4f), down(40, 1.3f), down(40, 1.2f), down(40, 1.1f), down(40, 1), pause(4)},
+    {{down(54, 1), down(54, 0.95f), down(54, 0.9f), down(54, 0.85f), down(54, 0.75f), pause(4)},
      {{0.1f, 0, 0, stretch}, {0.2f, 0, 0, stretch}, {0.3f, 0, 0, stand}, {0.4f, -71.25f, -35, crouch},
       {0.95f, -71.25f, -35, crouch}, {1, 0, 0, stand}}},
 

@@ -139,7 +139,7 @@ struct Script {
 };
 constexpr ByDifficulty<Script> scripts = {{{}, 0, 0}, {easy, 4, 36.5f}, {normal, 6, 43}, {hard, 6, 50.5f}};
 constexpr float bossDelay = 0.5f;
-constexpr Vec2 bossStart{350, 40};
+constexpr Vec2 bossStart{350, 110}; // its feet hang far below its middle
 
 }
 

@@ -42,7 +42,7 @@ protected:
         ship->setPosition({100, -150});
         boss = std::make_unique<WastelandBoss>(*batch, 0);
         boss->setEntTarget(ship.get());
-        boss->setStartPosition({350, 40});
+        boss->setStartPosition({350, 110});
         boss->spawn();
     }
 
