@@ -259,7 +259,7 @@ constexpr Planet planetTable[] = {
     {{_typeStage::water, desertWaterPlanet[0], desertWaterPlanet[1]}, {50, -135}},
     {{_typeStage::metropolis, desertMetropolisPlanet[0], desertMetropolisPlanet[1]}, {460, -80}},
 };
-constexpr float appearSeconds = 2;
+constexpr float hiddenSeconds = 1, appearSeconds = 2; // at first the sky that came before covers them
 constexpr std::uint8_t behindRain = 150, inClearSky = 230;
 
 struct Ground {
@@ -336,7 +336,8 @@ void WastelandC1_Pyramids::initEnemies() {
 
 void WastelandC1_Pyramids::enter() {
     StageSection::enter();
-    fadePlanetsTo(behindRain, appearSeconds);
+    run(action::sequence(
+        {action::delay(hiddenSeconds), action::call(*this, [this] { fadePlanetsTo(behindRain, appearSeconds); })}));
 }
 
 void WastelandC1_Pyramids::exit() {
