@@ -269,12 +269,13 @@ struct Ground {
 constexpr Ground groundTable[] = {
     {desertGroundFar, -157.6f, 1}, {desertGroundMiddle, -168.6f, 1}, {desertGroundNear, -210.6f, 1.7f}};
 
-// The nearer, the larger, faster and lighter. Each bobs while it floats past.
+// The nearer, the larger, faster and darker. Each bobs while it floats past.
 struct PyramidLook {
     float scale, flightSeconds, bobHeight, bobSeconds;
     std::uint8_t light;
 };
-constexpr PyramidLook pyramidTable[] = {{0.5f, 4, 25, 0.9f, 0}, {0.75f, 3.2f, 30, 0.7f, 50}, {1, 2.4f, 35, 0.5f, 100}};
+constexpr PyramidLook pyramidTable[] = {
+    {0.5f, 4, 25, 0.9f, 225}, {0.75f, 3.2f, 30, 0.7f, 200}, {1, 2.4f, 35, 0.5f, 175}};
 constexpr float turnSeconds = 0.08f;
 
 }

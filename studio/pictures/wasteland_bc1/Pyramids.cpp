@@ -1,5 +1,5 @@
 // They float and turn about themselves: five steps from face on to almost edge on, and their mirror images complete a
-// quarter of the round. The game darkens them, so what counts is the outline.
+// quarter of the round. The dust in the air takes most of their colours: they are far away, and nobody needs to dodge.
 
 #include "parts.h"
 
@@ -37,5 +37,6 @@ Model pyramid() {
 void paintPyramids(SpriteSheet& sheet) {
     sheet.paintEach(walkingPyramid, [](Canvas& canvas, int step) {
         part(canvas, pyramid(), {48.5f, 25}, swung(4.5f + 9 * static_cast<float>(step)).then(rolled(8)), ink);
+        canvas.recolor([](Rgb color, int, int) { return mix(color, horizonDust, 0.65f); });
     });
 }
