@@ -10,6 +10,7 @@ inline constexpr Rect trainRear = {0, 0, 201, 184};
 inline constexpr Rect trainCar = {202, 0, 431, 184};
 inline constexpr Rect trainCarInside = {0, 185, 431, 184};
 inline constexpr Rect trainFront = {634, 0, 211, 184};
+inline constexpr Rect trainLitWindows[] = {{36, 42, 134, 37}, {238, 42, 306, 37}, {670, 42, 48, 37}}; // of these three
 inline constexpr Rect trainFrontBroken = {846, 0, 178, 184};
 inline constexpr Rect trainFrontInside = {432, 185, 211, 184};
 inline constexpr Rect windshieldCrack[] = {{643, 185, 79, 184}, {723, 185, 79, 184}};
@@ -36,6 +37,7 @@ inline constexpr Piece all[] = {
     {"trainCar", trainCar},
     {"trainCarInside", trainCarInside},
     {"trainFront", trainFront},
+    {"trainLitWindows", trainLitWindows},
     {"trainFrontBroken", trainFrontBroken},
     {"trainFrontInside", trainFrontInside},
     {"windshieldCrack", windshieldCrack},

@@ -25,6 +25,7 @@ constexpr float railHeight = 60, railSeconds = 0.255f;
 constexpr float farthestScale = 0.075f;
 constexpr float lowY = -656, highY = -320;
 constexpr float darkest = 10, lit = 190; // grey levels: far away, and how much is added close by
+constexpr Color lamplight{200, 200, 200};
 
 constexpr ByDifficulty<float> overtakingPace = {5.5f, 5.5f, 10, 10}, tunnelPace = {3, 6.2f, 8, 8};
 
@@ -65,6 +66,14 @@ std::shared_ptr<Sprite> addPiece(Sprite& parent, Rect picture, Vec2 place, int z
     return piece;
 }
 
+// Cut from the car's own picture, its windows shine as brightly far away as close by.
+std::shared_ptr<Sprite> addLitWindows(Sprite& car, Rect windows) {
+    const Rect whole = car.textureRect();
+    auto lights = addPiece(car, windows, {windows.x - whole.x, whole.height - windows.y - windows.height}, 0);
+    lights->setColor(lamplight);
+    return lights;
+}
+
 }
 
 Metropolis_Train::Metropolis_Train()
@@ -87,12 +96,15 @@ Metropolis_Train::Metropolis_Train()
         const Vec2 place{firstCarX + carLength * float(i), 0};
         car.inside = addPiece(*cars, trainCarInside, place, insidesZ + i, pieceScale);
         car.shell = addPiece(*cars, trainCar, place, shellsZ + i, pieceScale);
+        car.litWindows = addLitWindows(*car.shell, trainLitWindows[1]);
         car.windows = addPiece(*car.inside, trainWindows, windowPlace, 0, windowScale);
         car.windows->setAnchor({0, 1});
         car.windows->setColor(windowsDark);
         car.ceiling = addPiece(*car.inside, trainCeiling, {0, ceilingHigh}, 1);
         car.ceiling->setVisible(false);
     }
+    addLitWindows(*rear, trainLitWindows[0]);
+    addLitWindows(*front, trainLitWindows[2]);
     roof->setAnchor({0, 1});
     saber = addPiece(*middle.back().shell, trainSaber, saberPlace, 0, saberScale);
     saber->setAnchor({0, 0.5f});
@@ -201,6 +213,7 @@ void Metropolis_Train::openTrain(float fadeSeconds) {
     open = true;
     for (Car& car : middle) {
         car.inside->setVisible(true);
+        car.litWindows->setVisible(false);
         car.shell->run(action::fadeOut(fadeSeconds));
     }
     roof->run(action::fadeOut(fadeSeconds));
@@ -213,6 +226,7 @@ void Metropolis_Train::closeTrain() {
     for (Car& car : middle) {
         car.inside->setVisible(false);
         car.shell->setOpacity(255);
+        car.litWindows->setVisible(true);
     }
     roofOpens = false;
     roofFrame = 0;

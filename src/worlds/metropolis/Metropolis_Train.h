@@ -64,7 +64,7 @@ protected:
 
 private:
     struct Car {
-        std::shared_ptr<Sprite> shell, inside, windows, ceiling;
+        std::shared_ptr<Sprite> shell, litWindows, inside, windows, ceiling;
     };
 
     // Where it is: how near (0 to 1), how high (1 rests on the bottom of the screen), and how far on its way (from 0,
