@@ -38,6 +38,7 @@ constexpr float roofFrameSeconds = 0.1f;
 constexpr Color windowsDark{50, 50, 240}, windowsBright{200, 200, 240};
 constexpr float windowScale = 0.6666667f, windowSeconds = 1;
 constexpr Vec2 windowPlace{67, 96.666667f};
+constexpr float fiveWindows = 215;
 constexpr float ceilingHigh = 185, ceilingWay = -34, ceilingSeconds = 2, ceilingThickness = 29;
 constexpr Vec2 saberPlace{387, 184};
 constexpr float saberScale = 2.5f, saberSeconds = 0.4f;
@@ -103,6 +104,8 @@ Metropolis_Train::Metropolis_Train()
         car.ceiling = addPiece(*car.inside, trainCeiling, {0, ceilingHigh}, 1);
         car.ceiling->setVisible(false);
     }
+    for (int i : {0, 1}) // in the second car
+        addPiece(*middle[1].litWindows, trainOtherPassengers[i], {fiveWindows * float(i), 0}, 0)->setColor(lamplight);
     addLitWindows(*rear, trainLitWindows[0]);
     addLitWindows(*front, trainLitWindows[2]);
     roof->setAnchor({0, 1});

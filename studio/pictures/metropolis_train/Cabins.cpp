@@ -12,10 +12,10 @@ class Cabin {
 public:
     Canvas canvas{wide, high}, figures{wide, high}, front{wide, high};
 
-    Cabin(float light) {
+    Cabin(float light, const Ramp& colors = lamp) {
         for (int y = 0; y < high; ++y)
             for (int x = 0; x < wide; ++x)
-                canvas.paint(x, y, lamp.pick(light - static_cast<float>(y) * 0.016f, x, y, 0.5f));
+                canvas.paint(x, y, colors.pick(light - static_cast<float>(y) * 0.016f, x, y, 0.5f));
     }
     void seats() {
         for (float x : {3.0f, 42.0f}) {
@@ -89,6 +89,88 @@ public:
         hat({20, 41}, 6, 4);
     }
 
+    // He tosses a pancake.
+    void cook() {
+        person({33, 24}, -1);
+        shape({{30, 14}, {28, 5}, {31, 2}, {37, 2}, {40, 5}, {38, 14}});
+        shape({{27, 28}, {18, 25}, {17, 28}, {27, 34}}); // his arm, and the pan
+        figures.rectangle(5, 25, 13, 3, dark);
+        oval(front, {15, 14}, 6, 2.6f, amber.step(2));
+        oval(front, {15, 13}, 6, 2, amber.step(4));
+    }
+    void bassPlayer() {
+        person({32, 20}, -1);
+        hat({32, 20}, 6, 4);
+        constexpr Rgb wood = 0xbc4c30, string = 0xffc4a0;
+        const auto body = [this](Rgb color, float smaller) {
+            oval(front, {17, 34}, 9 - smaller, 8 - smaller, color);
+            oval(front, {18, 24}, 7 - smaller, 6 - smaller, color);
+        };
+        body(dark, 0);
+        body(wood, 1.2f);
+        front.polygon({{18, 26}, {21, 1}, {24, 1}, {20, 26}}, dark);
+        front.line(19, 34, 22, 4, string);
+        front.line(8, 29, 29, 32, string); // the bow
+        shape({{27, 22}, {21, 12}, {23, 10}, {31, 20}});
+    }
+    // It fills its cabin, and looks out.
+    void largeGuest() {
+        oval(canvas, {24, 18}, 40, 40, chitin.step(1));
+        for (float y = 2; y < high; y += 7)
+            canvas.line(0, y + 5, wide, y - 3, chitin.step(2));
+        oval(canvas, {24, 19}, 15, 12, chitin.step(0));
+        oval(canvas, {24, 19}, 13, 10, lamp.step(4));
+        oval(canvas, {23, 19}, 8, 9, amber.step(2));
+        oval(canvas, {23, 19}, 6, 7, amber.step(3));
+        oval(canvas, {23, 19}, 2, 7, dark);
+        canvas.rectangle(25, 14, 3, 3, lamp.step(5));
+    }
+    // A gentleman with enough arms for his tea.
+    void teaDrinker() {
+        oval({23, 18}, 8, 8);
+        shape({{17, 22}, {29, 22}, {33, 37}, {13, 37}});
+        hat({23, 17}, 7, 5);
+        for (float side : {-1.0f, 1.0f}) {
+            for (float t = 0; t < 1; t += 0.02f)
+                figures.disc(23 + side * (5 + 9 * std::sin(t * 2)), 33 - t * 9 + std::sin(t * pi) * 4, 2.6f - t, dark);
+            const int cup = cellOf(23 + side * 13) - 3;
+            front.rectangle(cup, 20, 6, 4, coral.step(3));
+            front.rectangle(cup, 20, 6, 1, coral.step(5));
+            front.rectangle(cellOf(23 + side * 3) - 1, 16, 2, 2, amber.step(4));
+        }
+    }
+    // The upper berth is taken too.
+    void sleeper() {
+        constexpr Rgb skin = 0xf8b898, linen = 0xdceaff;
+        figures.rectangle(0, 9, wide, 3, dark);
+        front.polygon({{23, 12}, {27, 12}, {27, 17}, {33, 18}, {33, 20}, {23, 20}}, skin);
+        front.polygon({{0, 28}, {13, 26}, {15, 37}, {0, 37}}, linen);
+        oval(front, {13, 26}, 5, 4.4f, skin);
+        front.polygon({{8, 24}, {14, 20}, {17, 22}, {11, 29}}, coral.step(2)); // his nightcap
+        front.polygon({{17, 29}, {27, 25}, {48, 27}, {48, 37}, {15, 37}}, coral.step(2));
+        front.polygon({{17, 29}, {27, 25}, {48, 27}, {48, 29}, {27, 27}, {18, 31}}, coral.step(4));
+    }
+    // Somebody's bird travels here.
+    void luggage() {
+        const auto suitcase = [this](int x, int y, int across, int down, const Ramp& leather) {
+            front.rectangle(x, y, across, down, leather.step(2));
+            front.rectangle(x, y, across, 1, leather.step(4));
+            for (int strap : {x + 3, x + across - 5})
+                front.rectangle(strap, y, 2, down, leather.step(1));
+            front.rectangle(x + across / 2 - 2, y - 2, 4, 2, dark);
+        };
+        suitcase(1, 28, 24, 9, amber);
+        suitcase(5, 18, 18, 8, mint);
+        suitcase(27, 26, 14, 11, coral);
+        oval(front, {33, 14}, 7, 10, dark);
+        oval(front, {33, 14}, 6, 9, lamp.step(3));
+        oval(front, {32, 17}, 3, 2.4f, coral.step(2));
+        front.disc(34.5f, 14, 1.6f, coral.step(2));
+        for (int x = 29; x < 39; x += 3)
+            front.rectangle(x, 6, 1, 17, dark);
+        front.rectangle(26, 22, 14, 2, dark);
+    }
+
     // Windows lean, but for the one in the door, which is a disc.
     bool behindGlass(int x, int y, bool inTheDoor) const {
         const float px = static_cast<float>(x) + 0.5f, py = static_cast<float>(y) + 0.5f, lean = (high - py) * 0.35f;
@@ -127,7 +209,7 @@ private:
 }
 
 void paintCabin(Canvas& train, int x, int y, Scene scene) {
-    Cabin cabin(scene == Scene::lateGuest ? 0.72f : 0.98f);
+    Cabin cabin = scene == Scene::sleeper ? Cabin(0.72f, ink) : Cabin(scene == Scene::lateGuest ? 0.72f : 0.98f);
     if (scene < Scene::waiter)
         cabin.seats();
     switch (scene) {
@@ -142,6 +224,35 @@ void paintCabin(Canvas& train, int x, int y, Scene scene) {
         cabin.person({32, 21}, -1);
         cabin.hat({32, 21}, 7, 4.4f);
         cabin.newspaper(13, 18);
+        break;
+    case Scene::toast:
+        cabin.person({12, 24}, 1);
+        cabin.person({37, 24}, -1);
+        cabin.hat({37, 24}, 6, 4);
+        cabin.shape({{14, 30}, {21, 20}, {23, 21}, {17, 34}});
+        cabin.shape({{35, 30}, {28, 20}, {26, 21}, {32, 34}});
+        for (float x : {21.0f, 28.0f}) {
+            cabin.front.polygon({{x - 3, 11}, {x + 3, 11}, {x, 17}}, coral.step(2));
+            cabin.front.rectangle(cellOf(x) - 1, 16, 1, 5, dark);
+        }
+        break;
+    case Scene::cook:
+        cabin.cook();
+        break;
+    case Scene::bassPlayer:
+        cabin.bassPlayer();
+        break;
+    case Scene::largeGuest:
+        cabin.largeGuest();
+        break;
+    case Scene::teaDrinker:
+        cabin.teaDrinker();
+        break;
+    case Scene::sleeper:
+        cabin.sleeper();
+        break;
+    case Scene::luggage:
+        cabin.luggage();
         break;
     case Scene::waiter:
         cabin.person({33, 16}, -1);

@@ -12,10 +12,10 @@ Canvas drawn(const Model& model, int width, float from = 0) {
     return picture;
 }
 
-void paintCabins(Canvas& train, float left, std::initializer_list<Scene> scenes) {
+void paintCabins(Canvas& train, float left, std::initializer_list<Scene> scenes, float sill = roofTop - windowBottom) {
     float x = left + firstWindow;
     for (Scene scene : scenes) {
-        paintCabin(train, cellOf(x), cellOf(roofTop - windowBottom), scene);
+        paintCabin(train, cellOf(x), cellOf(sill), scene);
         x += windowStep;
     }
 }
@@ -75,6 +75,16 @@ void paintOutside(SpriteSheet& sheet) {
     sheet.cut(trainRear, train, 0, 0);
     sheet.cut(trainCar, train, car, 0);
     sheet.cut(trainFront, train, front, 0);
+
+    // Only their windows, for a car in which other people travel
+    constexpr float high = windowTop - windowBottom;
+    sheet.paint(trainOtherPassengers[0], [](Canvas& canvas) {
+        paintCabins(canvas, -firstWindow,
+                    {Scene::cook, Scene::toast, Scene::bassPlayer, Scene::teaDrinker, Scene::largeGuest}, high);
+    });
+    sheet.paint(trainOtherPassengers[1], [](Canvas& canvas) {
+        paintCabins(canvas, -firstWindow, {Scene::sleeper, Scene::luggage}, high);
+    });
 
     constexpr int whole = 84; // so much of the front car is left unbroken
     sheet.paint(trainFrontBroken, [&](Canvas& canvas) {

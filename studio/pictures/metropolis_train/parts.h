@@ -11,5 +11,22 @@ void paintInside(SpriteSheet& sheet);  // the same cars cut open, the ceiling th
 void paintCreatures(SpriteSheet& sheet);
 
 // What is seen in a lit window, whose lower left corner lies at (x, y). Not all who travel are passengers.
-enum class Scene { couple, reader, ladyWithDog, lateGuest, kiss, waiter, shadow, conductor, atTheDoor };
+enum class Scene {
+    couple,
+    reader,
+    ladyWithDog,
+    lateGuest,
+    kiss,
+    toast,
+    waiter,
+    shadow,
+    cook,
+    bassPlayer,
+    largeGuest,
+    teaDrinker,
+    sleeper,
+    luggage,
+    conductor,
+    atTheDoor
+};
 void paintCabin(Canvas& train, int x, int y, Scene scene);
