@@ -150,42 +150,41 @@ void paintFloorPuff(Canvas& canvas, int which) {
 constexpr Ramp stormWall{0x241a44, 0x3c2c62, 0x5e4886, 0x8a70ac, 0xbca4d0, 0xe8d8ec, 0xffffff};
 
 void paintWallRow(Canvas& canvas, int number) {
-    // How deep heads and bellies may be cut: where rows hardly overlap, no sky may show between them.
-    constexpr float rooms[] = {4, 2, 3, 3, 10}, unders[] = {4, 4, 2.5f, 6, 6};
-    const float room = rooms[number], under = unders[number];
-    const float width = static_cast<float>(canvas.width()), height = static_cast<float>(canvas.height());
-    Heap heap{{}, canvas.width(), number * 10, 3 + static_cast<float>(number) * 0.6f};
-    // Long banks in four tiers, the lower ones smaller and in front.
-    constexpr int banks[] = {11, 9, 7, 6, 5}; // in the highest tier
+    constexpr int heads[] = {8, 7, 6, 5, 4};
+    constexpr float valleys[] = {10, 8, 9, 8, 10}; // how deep it is cut between them: there the next row is seen
+    // Every head stands between two lower ones, and so do the bellies. Counted in distances from head to head, but
+    // `down` in valleys, and `high` in what these leave of the height.
     constexpr struct {
-        float down, high, wide, many;
-    } tiers[] = {{0, 0.32f, 1, 1}, {0.52f, 0.24f, 0.68f, 1.5f}, {0.7f, 0.2f, 0.62f, 2}, {0.84f, 0.16f, 0.55f, 2.5f}};
-    int seed = number * 4;
-    float front = 0;
-    for (const auto& tier : tiers) {
-        const int count = static_cast<int>(static_cast<float>(banks[number]) * tier.many);
-        const float step = width / static_cast<float>(count);
-        for (int i = 0; i < count; ++i) {
-            const float size = chance(i, seed, 2, 0.7f, 1.15f), high = height * tier.high * size;
-            const float x = (static_cast<float>(i) + chance(i, seed, 1, -0.3f, 0.3f)) * step;
-            const float y = &tier == tiers ? 1 + high + (1.15f - size) / 0.45f * room // heads that use their room
-                                           : height * (tier.down + chance(i, seed, 3, -0.06f, 0.06f));
-            heap.puffs.push_back(
-                {{x, y}, step * tier.wide * size, high, front + height * chance(i, seed, 4, 0, 0.12f)});
+        float along, down, wide, high;
+    } puffs[] = {{0, 0.1f, 0.34f, 0.49f}, {-0.3f, 0.6f, 0.23f, 0.36f}, {0.31f, 0.75f, 0.26f, 0.33f}};
+    const float valley = valleys[number];
+    const float width = static_cast<float>(canvas.width()), height = static_cast<float>(canvas.height());
+    const float step = width / static_cast<float>(heads[number]), core = height / 2 - valley + 3;
+    Heap heap{{}, canvas.width(), number * 10, 3 + static_cast<float>(number) * 0.6f};
+    int draws = 0;
+    const auto draw = [&](float from, float to) { return chance(++draws, 0, number + 10, from, to); };
+    const auto about = [&](float size) { return size * draw(0.8f, 1.15f); };
+    for (int i = 0; i < heads[number] * 2; ++i) {
+        const bool below = i % 2 != 0;
+        const float place = static_cast<float>(i) / 2 * step, middle = place + draw(-0.2f, 0.2f) * step;
+        for (const auto& puff : puffs) {
+            const float x = middle + about(puff.along) * step, wide = about(puff.wide) * step;
+            const float high = about(puff.high) * (height - valley) * (below ? 0.8f : 1);
+            const float y = 1 + about(puff.down) * valley + high;
+            heap.puffs.push_back({{x, below ? height - y : y}, wide, high, draw(0, 0.15f) * height});
         }
-        ++seed;
-        front += height * 0.2f;
+        heap.puffs.push_back({{place, height / 2}, step * 0.6f, core, -height}); // no sky shines through the middle
     }
     const Ramp ramp = stormWall.tinted(0x9c6c9c, 0.4f - 0.1f * static_cast<float>(number)); // the far ones are hazy
     everyPixel(canvas, [&](int x, int y, float px, float py) {
         const Spot spot = heap.at(px, py);
         const float edge = std::min(py + 1, height - py);
-        const bool inside = py >= room + 1 && height - py > under;
-        const float opacity = inside ? 1 : std::min(ramped(0.06f, 0.2f, spot.cover), ramped(0, 2, edge));
-        const float crest = ramped(0.36f, 0.05f, py / height) * 0.16f, belly = ramped(0.3f, 1, py / height) * 0.42f;
+        const float opacity = std::min(ramped(0.02f, 0.12f, spot.cover), ramped(0, 2, edge));
+        if (opacity <= 0)
+            return;
+        const float belly = ramped(0.2f, 1, py / height) * 0.42f;
         const float streak = clouds(px / width * 8, py / 3.5f, 3, number + 30, 8) - 0.5f;
-        const float light =
-            (spot.cover > 0 ? spot.light : mix(0.9f, 0.3f, py / height)) - 0.04f + crest - belly + streak * 0.2f;
+        const float light = 0.54f + (spot.light - 0.6f) * 1.35f - belly + streak * 0.16f;
         canvas.paint(x, y, ramp.pick(light, x, y, 0.25f), stepped(opacity, 4, x, y));
     });
 }

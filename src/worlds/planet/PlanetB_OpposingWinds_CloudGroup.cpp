@@ -10,10 +10,10 @@ namespace {
 using namespace sheets::planet_ab;
 
 // Where a row lies in the wall when all are folded together, and how far it is from there before and after.
-// Neighbours always overlap by six pixels or more, for their edges are bumpy.
+// In view, neighbours overlap as deep as their edges billow: no sky shows between them.
 constexpr struct {
     float scaleX, scaleY, folded, spread;
-} rowTable[] = {{1, 1, 15, 15}, {1, 1, 19, 43}, {1, 1, 24, 81}, {1, 1.5f, 29, 129}, {1.5f, 1.5f, 29.5f, 187.5f}};
+} rowTable[] = {{1, 1, 15, 15}, {1, 1, 18, 31}, {1, 1, 20, 56}, {1, 1.5f, 30, 106}, {1.5f, 1.5f, 29.5f, 187.5f}};
 constexpr float nearerIsFaster = 0.8f;
 
 constexpr float bottom = -320, way = 280, riseSeconds = 7;
