@@ -63,8 +63,9 @@ void paintNear(Canvas& canvas, int frame) {
     });
 }
 
-// Crystals of metal that grow out of the ground, the longest in the middle. The game turns them, so they are lit from
-// the front. `fall` is how far the ground falls to the right, for one pixel along.
+// Crystals of metal that grow out of the ground, the longest in the middle. They harm nobody: so they lie in the haze
+// of the sea, far behind the ship. The game turns them, so they are lit from the front. `fall` is how far the ground
+// falls to the right, for one pixel along.
 constexpr Ramp violetMetal{0x120824, 0x2c1848, 0x4c2e70, 0x74509c, 0xa480c4, 0xd8bce8, 0xffffff};
 struct Cluster {
     Vec2 foot; // from the upper left corner
@@ -73,9 +74,8 @@ struct Cluster {
 void paintSpikes(Canvas& canvas, const Cluster& ground, int seed) {
     const Vec3 along = normalized({1, -ground.fall, 0}), up = normalized({ground.fall, 1, 0});
     const Vec2 room{static_cast<float>(canvas.width()), static_cast<float>(canvas.height())};
-    const Material cold{.ramp = frozenMetal, .shine = 0.5f, .dither = 0.1f},
-        bright{.ramp = silver, .shine = 0.6f, .dither = 0.1f},
-        violet{.ramp = violetMetal, .shine = 0.5f, .dither = 0.1f};
+    const auto hazy = [](const Ramp& metal) { return Material{.ramp = metal.tinted(mercury.step(3), 0.66f)}; };
+    const Material cold = hazy(frozenMetal), bright = hazy(silver), violet = hazy(violetMetal);
     Model cluster;
     constexpr float places[] = {-17, 16, -10, 11, -5, 6, 0};
     for (int i = 0; i < 7; ++i) {
@@ -95,7 +95,6 @@ void paintSpikes(Canvas& canvas, const Cluster& ground, int seed) {
     }
     Canvas picture(canvas.width(), canvas.height());
     draw(picture, cluster, {.origin = ground.foot, .light = {-0.3f, 0.3f, 0.9f}, .exposure = -0.1f});
-    picture.outline(painter::darkRim);
     canvas.stamp(picture, 0, 0);
 }
 

@@ -180,7 +180,7 @@ PlanetD_MetallicSea::PlanetD_MetallicSea()
         map->setPosition(at(float(part.column), float(part.row)));
         cave->addChild(map, 0);
     }
-    addSpikes(*addToCave("planet_d.png", 1));
+    addSpikes(*addToCave("planet_d.png", -1));
     hazards = addToCave("planetenemies.png", 2);
     currents = addToCave("planetenemies2.png", 3);
 

@@ -1,7 +1,7 @@
 #include "PlanetD_MetallicSea.h"
 #include "sheet_planet_d.h"
 
-// The spikes on the cave's walls. They only look deadly: it is the rock below them that kills.
+// The spikes behind the cave's walls. They are only scenery: it is the rock before them that kills.
 
 namespace {
 
