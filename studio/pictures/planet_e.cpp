@@ -267,16 +267,17 @@ void paintEnd(Canvas& canvas, int row) {
     }
 }
 
+// It only leaps from hall to hall and harms nobody.
 void paintSpark(Canvas& canvas, int shape) {
     const Vec2 middle = canvas.middle();
     for (int i = 0; i < 7; ++i) {
         const float angle = (static_cast<float>(i) + chance(i, shape, 1) * 0.7f) * 2 * pi / 7;
         const float reach = chance(i, shape, 2, 9, 14.5f);
         const Vec2 out{std::cos(angle) * reach, std::sin(angle) * reach};
-        lightning(canvas, {middle, middle + out, 1.1f, 5, 1, shape * 9 + i, &storm});
+        lightning(canvas, {middle, middle + out, 1.1f, 5, 1, shape * 9 + i, &current});
     }
-    star(canvas, middle, 7, 5, storm, static_cast<float>(shape) * 25);
-    canvas.halo(0x7050e0, 4, 0.6f);
+    star(canvas, middle, 7, 5, current, static_cast<float>(shape) * 25);
+    canvas.halo(0x7050e0, 4, 0.4f);
 }
 
 }
