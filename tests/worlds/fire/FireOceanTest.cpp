@@ -8,6 +8,7 @@
 namespace {
 
 using Glass = BreakableGlass::State;
+using FireOceanTest = SectionTest;
 
 class FrontDomeTest : public HudTest {
 protected:
@@ -58,7 +59,7 @@ TEST_F(FrontDomeTest, OnlyABoostThroughCrackedGlassIsSurvived) {
 }
 
 // Everything that the scripts hold comes and goes, and each section ends in its time.
-TEST_F(SectionTest, TheOceanAndTheDomeTakeTheirCourse) {
+TEST_F(FireOceanTest, TheOceanAndTheDomeTakeTheirCourse) {
     const struct {
         _typeDifficulty difficulty;
         float oceanSeconds, domeSeconds;

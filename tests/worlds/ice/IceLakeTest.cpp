@@ -12,8 +12,9 @@ namespace {
 
 using enum collidableareatypes;
 using enum _typeDifficulty;
+using IceLakeTest = SectionTest;
 
-TEST_F(SectionTest, EverybodyGoesBeforeTheBossFights) {
+TEST_F(IceLakeTest, EverybodyGoesBeforeTheBossFights) {
     const Course cases[] = {{beginner, 31, 16}, {easy, 57, 22}, {normal, 52, 22}, {hard, 55, 25}};
     for (const auto& [difficulty, seconds, lives] : cases) {
         SCOPED_TRACE(int(difficulty));

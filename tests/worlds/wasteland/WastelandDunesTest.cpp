@@ -12,9 +12,10 @@
 namespace {
 
 using enum collidableareatypes;
+using WastelandDunesTest = SectionTest;
 
 // Everything that the scripts hold comes and goes. Only then the boss comes.
-TEST_F(SectionTest, TheBossOfTheDunesWaitsUntilItIsAlone) {
+TEST_F(WastelandDunesTest, TheBossOfTheDunesWaitsUntilItIsAlone) {
     const Course cases[] = {
         {_typeDifficulty::beginner, 33, 21}, // the last missile is on its way
         {_typeDifficulty::easy, 50.7f, 28},

@@ -11,6 +11,7 @@ namespace {
 
 using enum collidableareatypes;
 using Sphere = Enemy_BeamingSphere;
+using WastelandMountainTest = SectionTest;
 
 class WastelandMountainEnemiesTest : public EnemyTest {
 protected:
@@ -149,7 +150,7 @@ TEST_F(WastelandMountainEnemiesTest, AFallenCrawlerIsGoneInTheEnd) {
 }
 
 // Everything that the scripts hold comes and goes; the crawler is the last one.
-TEST_F(SectionTest, TheMountainSlidesAwayWhenItsCrawlerHasFallen) {
+TEST_F(WastelandMountainTest, TheMountainSlidesAwayWhenItsCrawlerHasFallen) {
     const struct {
         _typeDifficulty difficulty;
         float crawlerSeconds;

@@ -7,12 +7,14 @@
 
 namespace {
 
+using WaterJungleTest = SectionTest;
+
 struct Fork : WaterA_Battleship {
     explicit Fork(int chosen) { path = chosen; }
 };
 
 // Everybody that the scripts hold comes and goes, the river ends in time, and the jungle slides away whole.
-TEST_F(SectionTest, TheRiverThroughTheJungle) {
+TEST_F(WaterJungleTest, TheRiverThroughTheJungle) {
     const struct {
         _typeDifficulty difficulty;
         int path;

@@ -13,10 +13,11 @@
 namespace {
 
 using enum collidableareatypes;
+using WaterLakeTest = SectionTest;
 
 // Nearly everybody that the scripts hold has gone when the boss comes, and nobody came
 // before the jungle had slid away.
-TEST_F(SectionTest, TheBossOfTheLakeComesLast) {
+TEST_F(WaterLakeTest, TheBossOfTheLakeComesLast) {
     const Course cases[] = {
         {_typeDifficulty::beginner, 49, 22},
         {_typeDifficulty::easy, 51, 22},
