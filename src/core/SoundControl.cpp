@@ -16,14 +16,8 @@ constexpr float fadeSeconds = 1.75f;
 constexpr soundfxtypes lastShared = soundfxtypes::yarsattack, firstOfWorlds = soundfxtypes::firebirdshot,
                        lastUnloaded = soundfxtypes::planetwind;
 
-struct Track {
-    const char* file;
-    int milliseconds; // exactly the file's length
-    bgmtypes followOn = bgmtypes::none;
-};
-
 // By bgmtypes.
-constexpr Track tracks[] = {
+constexpr SoundControl::Track tracks[] = {
     {"opening.mp3", 129829, bgmtypes::title},
     {"title.mp3", 80065},
     {"stageselect.mp3", 29597},
@@ -53,10 +47,6 @@ static_assert(std::size(soundFiles) == numberOfSounds);
 
 const char* fileOf(soundfxtypes sound) {
     return soundFiles[static_cast<std::size_t>(sound)];
-}
-
-const Track& trackOf(bgmtypes track) {
-    return tracks[static_cast<std::size_t>(track)];
 }
 
 Audio& audio() {
@@ -91,6 +81,10 @@ SoundControl::~SoundControl() {
 
 SoundControl* SoundControl::getInstance() {
     return instance;
+}
+
+const SoundControl::Track& SoundControl::trackOf(bgmtypes track) {
+    return tracks[static_cast<std::size_t>(track)];
 }
 
 void SoundControl::playMusic(bgmtypes track, bool loop, bool fadeIn) {

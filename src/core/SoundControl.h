@@ -20,6 +20,12 @@ public:
     static SoundControl* getInstance();
 
     // Music. An introduction is never looped: its main track follows it and loops.
+    struct Track {
+        const char* file;
+        int milliseconds; // exactly the file's length
+        bgmtypes followOn = bgmtypes::none;
+    };
+    static const Track& trackOf(bgmtypes track);
     void playMusic(bgmtypes track, bool loop = true, bool fadeIn = false);
     void playPreviousMusic() { playMusic(previousTrack); }
     void stopMusic(bool fade);

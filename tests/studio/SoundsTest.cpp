@@ -17,21 +17,6 @@ namespace {
 
 constexpr int rate = 44100;
 
-struct Track {
-    const char* file;
-    int milliseconds; // the game counts the time itself
-    bool loops;
-};
-
-constexpr Track tracks[] = {
-    {"opening.mp3", 129829, false},        {"title.mp3", 80065, true},           {"stageselect.mp3", 29597, true},
-    {"firestage.mp3", 109976, true},       {"icestageintro.mp3", 101198, false}, {"icestage.mp3", 90906, true},
-    {"waterstage.mp3", 105064, true},      {"wastelandstage.mp3", 96052, true},  {"metropolisstage.mp3", 90044, true},
-    {"planetstage.mp3", 124421, true},     {"bosstheme.mp3", 98821, true},       {"stageend.mp3", 13767, true},
-    {"themasterintro.mp3", 184581, false}, {"themaster.mp3", 82129, true},       {"gameover.mp3", 6060, false},
-    {"initials.mp3", 22622, true},         {"continue.mp3", 12565, true},        {"ending.mp3", 60865, true},
-};
-
 // Effects that the game repeats as long as something lasts.
 constexpr const char* loops[] = {"shipslide",      "firedrill",          "firegeyseron",    "fireminiflame",
                                  "firebossflame",  "iceartgunslaser",    "iceeeldischarge", "iceminilight",
@@ -121,11 +106,13 @@ TEST_F(SoundsTest, everyEffectOfTheGameIsMade) {
 }
 
 TEST_F(SoundsTest, tracksLastAsLongAsTheGameCounts) {
-    for (const Track& track : tracks) {
-        std::vector<float> sound = decode(folder / track.file);
-        EXPECT_EQ(sound.size() / 2, std::size_t(track.milliseconds) * rate / 1000) << track.file;
-        expectSound(sound, track.file);
-        if (track.loops && !sound.empty())
-            expectSeamless(sound, track.file);
+    for (int i = 0; i < numberOfTracks; i++) {
+        const auto& [file, milliseconds, followOn] = SoundControl::trackOf(bgmtypes(i));
+        std::vector<float> sound = decode(folder / file);
+        EXPECT_EQ(sound.size() / 2, std::size_t(milliseconds) * rate / 1000) << file;
+        expectSound(sound, file);
+        const bool heardOnce = followOn != bgmtypes::none || bgmtypes(i) == bgmtypes::gameover;
+        if (!heardOnce && !sound.empty())
+            expectSeamless(sound, file);
     }
 }
