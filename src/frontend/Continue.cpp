@@ -204,7 +204,7 @@ void Continue::tick(float dt) {
 
 // They glitter, and darken as they shrink; a bursting nought blinks.
 void Continue::updateDots(float dt) {
-    if (state == State::pausing)
+    if (state == State::pausing || !visible())
         return;
     const bool blink = stepIsOver(blinkTimer, dt, blinkSeconds);
     if (blink)
