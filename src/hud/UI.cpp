@@ -12,7 +12,6 @@ UI* instance = nullptr;
 enum Depth { lifeBarZ = 0, statusBarZ = 1, pathArrowsZ = 2, stageStatusZ = 4, messagesZ = 16, scanlinesZ, pauseZ };
 
 constexpr float statusBarTravel = 41, statusBarSeconds = 0.5f;
-constexpr float stickThreshold = 0.25f;
 
 }
 
@@ -132,14 +131,12 @@ void UI::setAnalogInput(int axis, float value) {
 }
 
 void UI::steerPauseScreen() {
-    const int key = stick.x < -stickThreshold ? KEY_DPAD_LEFT : stick.x > stickThreshold ? KEY_DPAD_RIGHT : 0;
-    if (key == stickKey)
+    const int before = stickKeys.held();
+    stickKeys.pressed(stick);
+    if (stickKeys.held() == before)
         return;
-    if (key != 0)
-        scanlinesControl->keyDown(key);
-    else
-        scanlinesControl->keyUp(stickKey);
-    stickKey = key;
+    scanlinesControl->keyUp(before);
+    scanlinesControl->keyDown(stickKeys.held());
 }
 
 void UI::showStatusBar() {
@@ -185,7 +182,7 @@ void UI::showPauseScreen() {
     scanlinesControl->setEnabled(true);
     scanlinesControl->resume();
     scanlinesControl->setValue(GameControl::getInstance()->getScanlinesLevel());
-    stickKey = 0;
+    stickKeys.reset();
 }
 
 void UI::hidePauseScreen() {

@@ -11,6 +11,7 @@
 #include "Scanlines.h"
 #include "StageStatus.h"
 #include "StatusBar.h"
+#include "StickKeys.h"
 #include "UI_ScanlinesControl.h"
 
 #include <array>
@@ -102,8 +103,8 @@ private:
     std::shared_ptr<UI_ScanlinesControl> scanlinesControl;
     std::array<std::shared_ptr<CvString>, 2> messages;
     int messagesInUse = 0;
-    Vec2 stick;       // each axis is reported alone
-    int stickKey = 0; // the d-pad key that the stick stands for on the pause screen
+    Vec2 stick; // each axis is reported alone
+    StickKeys stickKeys;
 
     void holdKey(int key, bool held);
     void buildPausePanel();

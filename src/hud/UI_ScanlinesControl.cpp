@@ -52,7 +52,7 @@ void UI_ScanlinesControl::setValue(int level) {
 void UI_ScanlinesControl::keyDown(int key) {
     if (!enabled || (key != KEY_DPAD_LEFT && key != KEY_DPAD_RIGHT))
         return;
-    release(); // of the other arrow: a stick goes straight from one to the other
+    release(); // of the other arrow, which may still be held
     held = key == KEY_DPAD_LEFT ? -1 : 1;
     (held < 0 ? leftArrow : rightArrow)->setColor(pressed);
     repeatTimer = repeatSeconds; // the first step comes at once
