@@ -16,7 +16,8 @@ public:
     Enemy(SpriteBatch& batch, int z);
     ~Enemy() override; // its sprite goes with it, also from a batch that lives on
 
-    // What it is, set once; so is `isLockable(false)`, for those that homing shots leave alone.
+    // What it is, set once; so is `isLockable(false)`, for those that homing shots leave alone. Who changes that in
+    // mid-wave has to undo it in `resetEntity`.
     virtual void insertAnimationFrame(Rect frame); // at most ten; the first one shows and is the body's size
     void setFrameTime(float seconds) { frameTime = seconds; }
     void setDeadFrame(Rect frame) { deadFrame = frame; } // shown when it is shot down

@@ -1,7 +1,7 @@
 #pragma once
 
-// The shape of the game. It is designed for 480 x 320 pixels; a wider window shows more at the sides, a narrower one
-// gets the same picture stretched.
+// The shape of the game. It is designed for 480 x 320 pixels. A wider window has more room at the sides, over which the
+// game stretches its play field; a narrower one gets the same picture squeezed.
 
 #include "Geometry.h"
 
