@@ -11,7 +11,6 @@
 #include <cstdio>
 #include <iostream>
 #include <stdexcept>
-#include <typeinfo>
 
 namespace {
 
@@ -111,10 +110,8 @@ private:
         const BasicStage* stage = session.game().currentStage();
         const StageSection* current = stage ? stage->getSection() : nullptr;
         std::string name = inLastBattle() ? "TheMaster" : "";
-        if (current) {
-            name = typeid(*current).name(); // with its length before it
-            name.erase(0, name.find_first_not_of("0123456789"));
-        }
+        if (current)
+            name = current->className();
         if (name.empty() || name == section)
             return;
         if (section.empty() || name == request.section)

@@ -7,6 +7,7 @@
 #include "UI.h"
 
 #include <span>
+#include <stdexcept>
 
 namespace {
 
@@ -58,6 +59,8 @@ void BasicStage::append(const std::shared_ptr<StageSection>& section, const std:
 }
 
 void BasicStage::start() {
+    if (last && !last->hasBoss())
+        throw std::logic_error(last->className() + " never named its boss");
     GameControl::getInstance()->setStageInOutDuration(sections.front()->getEnterDuration());
     next = 0;
     sections.front()->setState(sectionstates::ready);

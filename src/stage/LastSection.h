@@ -10,6 +10,7 @@ class LastSection : public StageSection {
 public:
     void exit() override;
 
+    bool hasBoss() const { return boss; }
     virtual bool bossIsDying() const { return boss->getState() == entitystates::dying; }
     virtual bool bossIsDead() const { return boss->getState() == entitystates::idle; } // also before it was scheduled
 

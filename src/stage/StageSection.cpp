@@ -5,6 +5,9 @@
 #include "PlayerShip.h"
 #include "UI.h"
 
+#include <stdexcept>
+#include <typeinfo>
+
 namespace {
 
 constexpr int carrierZ = 320; // above the ship and nearly everything else in the main batch
@@ -46,6 +49,11 @@ std::shared_ptr<SpriteBatch> StageSection::addFrontBatch(const std::string& file
     batch->texture()->setNearest(true);
     addToForeground(batch);
     return batch;
+}
+
+std::string StageSection::className() const {
+    const std::string name = typeid(*this).name(); // with its length before it
+    return name.substr(name.find_first_not_of("0123456789"));
 }
 
 void StageSection::setPlayerShip(PlayerShip& ship) {
@@ -160,7 +168,10 @@ ItemCarrier& StageSection::makeCarrier(_typeItem item, SpriteBatch& batch) {
 
 void StageSection::playWaves(std::span<const Wave> waves, Vec2 origin) {
     for (const Wave& row : waves) {
-        Enemy& comer = *byName.at(row.enemy);
+        const auto enlisted = byName.find(row.enemy);
+        if (enlisted == byName.end())
+            throw std::logic_error(className() + " never enlisted who comes at " + std::to_string(row.time) + " s");
+        Enemy& comer = *enlisted->second;
         if (!prepareEnemy(comer, row.wave, origin + row.start, row.time))
             continue;
         if (row.prepare)

@@ -49,6 +49,7 @@ public:
     float getEnterDuration() const { return enterDuration; } // seconds until it has risen
     int getNumEnemies() const { return int(enemies.size()); }
     BasicEntity* getEnemy(int index) const { return enemies.at(std::size_t(index)).get(); }
+    std::string className() const; // says which section it is, for tools and errors
 
     // Which arrow of its fork the player chose, 1 or 2, and 0 before that.
     int getPath() const { return path; }
