@@ -1,6 +1,7 @@
 #pragma once
 
-// Chance. One generator for the whole game, seeded by the engine, so that a run can be repeated.
+// Chance. One generator for the whole game, seeded by the engine, so that a run can be repeated. Never draw two numbers
+// in one list of arguments, unless it has braces: which of them comes first is up to the compiler.
 
 #include <cstdint>
 

@@ -237,7 +237,7 @@ void MetropolisA_NightSky::flash() {
     if (number < 0 || randomBelow(flashOdds) != 0)
         return;
     Sprite& light = *flashes[std::size_t(number)];
-    light.setPosition(float(randomBelow(480)), -descent - float(randomBelow(210)));
+    light.setPosition({float(randomBelow(480)), -descent - float(randomBelow(210))});
     light.setFlipX(!light.flipX());
     light.setFlipY(!light.flipY());
     light.setVisible(true);

@@ -410,7 +410,7 @@ void WastelandC1_Pyramids::send(Pyramid& pyramid, int number) {
     const PyramidLook& look = pyramidTable[number];
     Sprite& sprite = *pyramid.sprite;
     sprite.stopAllActions();
-    sprite.setPosition(screenWidth + float(randomBelow(60)), float(randomBelow(75)) - 180);
+    sprite.setPosition({screenWidth + float(randomBelow(60)), float(randomBelow(75)) - 180});
     sprite.setVisible(true);
     const Vec2 way{-sprite.scaledSize().width - 580, 0}, bob{0, randomBelow(2) == 0 ? look.bobHeight : -look.bobHeight};
     const Action there = action::moveBy(look.bobSeconds, bob), back = action::moveBy(look.bobSeconds, -bob);

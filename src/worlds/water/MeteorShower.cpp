@@ -89,8 +89,10 @@ void MeteorShower::launch(float time) {
 
 void MeteorShower::launchFar(int level) {
     const float margin = levels[level].margin;
-    if (Meteor* next = free(level))
-        drop(*next, margin + float(randomBelow(std::uint32_t(480 - 2 * margin))), float(randomBelow(farEnds)));
+    if (Meteor* next = free(level)) {
+        const float from = margin + float(randomBelow(std::uint32_t(480 - 2 * margin)));
+        drop(*next, from, float(randomBelow(farEnds)));
+    }
 }
 
 void MeteorShower::drop(Meteor& meteor, float from, float to) {

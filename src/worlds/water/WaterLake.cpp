@@ -138,7 +138,8 @@ void WaterLake::updateSection(float dt) {
 }
 
 void WaterLake::updateReflex() {
-    reflex->setScale(1 + float(randomBelow(20)) / 100, 1.6f + float(randomBelow(32)) / 100);
+    reflex->setScaleX(1 + float(randomBelow(20)) / 100);
+    reflex->setScaleY(1.6f + float(randomBelow(32)) / 100);
     reflex->setFlipX(!reflex->flipX());
 }
 

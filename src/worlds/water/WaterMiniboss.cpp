@@ -187,7 +187,8 @@ void WaterMiniboss_Propulsion::shootSpark() {
         if (spark.flight.running())
             continue;
         const float seconds = 0.1f + 0.05f * randomShare();
-        const Vec2 way = unitVector(90 + 180 * randomShare()) * (40 + 10 * randomShare());
+        const float angle = 90 + 180 * randomShare(), distance = 40 + 10 * randomShare();
+        const Vec2 way = unitVector(angle) * distance;
         spark.sprite->setPosition(15, 10 + 50 * randomShare());
         spark.sprite->setRotation(90 * randomShare());
         spark.sprite->setOpacity(255);
