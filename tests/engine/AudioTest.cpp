@@ -100,8 +100,8 @@ TEST_F(AudioTest, EachEffectHasOneChannel) {
     EXPECT_GT(std::count(heard.begin(), heard.end(), 310), 30000) << "an effect played anew stays silent";
     EXPECT_EQ(std::count(levels.begin(), levels.end(), 1310), 1);
     EXPECT_EQ(*std::max_element(levels.begin(), levels.end()), 1310);
-    ASSERT_GE(levels.size(), 4u);
-    EXPECT_EQ(std::vector<int>(levels.end() - 4, levels.end()), (std::vector<int>{1310, 310, 10, 0}));
+    ASSERT_GE(levels.size(), 3u); // before them "c" may have been alone for a moment, between a stop and the next start
+    EXPECT_EQ(std::vector<int>(levels.end() - 3, levels.end()), (std::vector<int>{310, 10, 0}));
 }
 
 TEST_F(AudioTest, WhatIsMissingIsNamedOnceAndChangesNothing) {
