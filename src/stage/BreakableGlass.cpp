@@ -7,12 +7,13 @@
 namespace {
 
 constexpr Vec2 shootSign{379, 160};
-constexpr float shootSignSeconds = 0.3f, shootSignInterval = 0.5f, boostSignSeconds = 0.4f;
-constexpr int shootSigns = 3;
+constexpr float signSeconds = 0.3f, signInterval = 0.5f;
+constexpr int signs = 3;
 
-void showSign(effecttypes sign, float x, float seconds, float delay) {
-    EffectsControl::getInstance()->addEffect({x * GameControl::getInstance()->scaleXFactor(), shootSign.y},
-                                             {seconds, 0}, sign, delay);
+void blink(effecttypes sign, float x) {
+    for (int i = 0; i < signs; i++)
+        EffectsControl::getInstance()->addEffect({x * GameControl::getInstance()->scaleXFactor(), shootSign.y},
+                                                 {signSeconds, 0}, sign, signInterval * float(i));
 }
 
 }
@@ -40,10 +41,9 @@ hitstyle BreakableGlass::isHit(int power) {
 }
 
 void BreakableGlass::tellToShoot() {
-    for (int i = 0; i < shootSigns; i++)
-        showSign(effecttypes::indicatorShoot, shootSign.x, shootSignSeconds, shootSignInterval * float(i));
+    blink(effecttypes::indicatorShoot, shootSign.x);
 }
 
 void BreakableGlass::tellToBoost(float x) {
-    showSign(effecttypes::indicatorBoost, x, boostSignSeconds, 0);
+    blink(effecttypes::indicatorBoost, x);
 }
