@@ -42,11 +42,13 @@ void paintBands(SpriteSheet& sheet, std::span<const Rect> frames, int seed, floa
     sheet.paintEach(frames, [&](Canvas& canvas, int frame) { paintBand(canvas, {seed, holes, frame == 1}); });
 }
 
+constexpr Rgb seaHaze = 0x8c2c40; // where the sea ends
+
 // One line of the sea. Each moves at a pace of its own, so nothing reaches from one into the next: swells are long
 // lenses of light with a trough below, larger and brighter the nearer they are. The farthest lie in the haze.
 void paintSeaLine(Canvas& line, int number) {
     const float near = static_cast<float>(number) / 19, width = static_cast<float>(line.width());
-    const float base = 0.27f - near * 0.06f, haze = 0.75f * std::pow(1 - near, 5.0f);
+    const float base = 0.27f - near * 0.06f, haze = std::pow(1 - near, 5.0f);
     const int waves = 12 - static_cast<int>(near * 8);
     std::vector<float> light(static_cast<std::size_t>(line.width()) * 4);
     everyPixel(line, [&](int x, int y, float px, float) {
@@ -73,18 +75,19 @@ void paintSeaLine(Canvas& line, int number) {
     }
     everyPixel(line, [&](int x, int y, float, float) {
         const float here = light[static_cast<std::size_t>(y * line.width() + x)];
-        line.put(x, y, pixelOf(mix(redSea.blend(std::round(here * 14) / 14), 0x8c2c40, haze)));
+        line.put(x, y, pixelOf(mix(redSea.blend(std::round(here * 14) / 14), seaHaze, haze)));
     });
 }
 
-// The haze over the far swell; the game lays it thinly over sky and clouds.
+// The haze over the far swell: thin wisps before sky and clouds, below them all of the sea's colour.
 void paintSeaSurface(Canvas& canvas) {
     const float width = static_cast<float>(canvas.width()), height = static_cast<float>(canvas.height());
     everyPixel(canvas, [&](int x, int y, float px, float py) {
         const float down = py / height;
         const float wisps = clouds(px / width * 6, py / 9, 4, 5, 6) - 0.5f;
-        const float mist = std::pow(down, 1.3f) + wisps * 1.1f * (1 - down) * ramped(0, 0.25f, down);
-        canvas.paint(x, y, mix(0xd86070, redSea.step(2), softly(0.4f, 1, down)), stepped(clamp01(mist), 12, x, y));
+        const float thin = std::pow(down, 1.3f) + wisps * 1.1f * (1 - down) * ramped(0, 0.25f, down);
+        const float mist = mix(thin * 0.4f, 1.0f, softly(0.55f, 0.97f, down + wisps * 0.2f * (1 - down)));
+        canvas.paint(x, y, mix(0xd86070, seaHaze, softly(0.3f, 0.8f, down)), stepped(clamp01(mist), 12, x, y));
     });
 }
 
@@ -106,13 +109,18 @@ void paintFrontWave(Canvas& canvas) {
 }
 
 void paintBolt(Canvas& canvas, int which) {
-    constexpr Vec2 ends[][2] = {{{30, -3}, {20, 200}}, {{18, -3}, {28, 200}}, {{27, -3}, {26, 200}}};
+    constexpr Vec2 ends[][2] = {{{30, -3}, {20, 191}}, {{18, -3}, {28, 191}}, {{27, -3}, {26, 191}}};
     constexpr int seeds[] = {5, 9, 12};
     lightning(canvas, {ends[which][0], ends[which][1], 1.5f, 11, 4, seeds[which], &storm});
+    everyPixel(canvas, [&](int x, int y, float px, float py) { // its light on the water
+        const float away = length((px - ends[which][1].x) / 11, (py - 191) / 2);
+        canvas.paint(x, y, storm.pick(1 - away * 0.6f, x, y), stepped(ramped(1, 0.2f, away), 4, x, y));
+    });
     canvas.halo(0x9050d0, 6, 0.55f);
-    everyPixel(canvas, [&](int x, int y, float px, float) { // nothing ends at the frame's sides
+    everyPixel(canvas, [&](int x, int y, float px, float py) { // nothing ends at the frame's sides, nor below
         Pixel pixel = canvas.at(x, y);
-        pixel.alpha = static_cast<std::uint8_t>(static_cast<float>(pixel.alpha) * ramped(0, 5, std::min(px, 49 - px)));
+        const float inside = std::min({px, 49 - px, 197 - py});
+        pixel.alpha = static_cast<std::uint8_t>(static_cast<float>(pixel.alpha) * ramped(0, 5, inside));
         canvas.put(x, y, pixel);
     });
 }

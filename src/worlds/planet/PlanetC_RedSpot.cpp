@@ -168,15 +168,16 @@ constexpr Vec2 skyScale{1.5f, 4};
 constexpr Rect shownSky{redSky.x, redSky.y, redSky.width, (top - bottom) / skyScale.y};
 constexpr float seaWidth = 500, lineScale = 3.0125f, lineHeight = 12, seaHeight = 316, horizonDepth = seaSurface.height;
 constexpr float surfaceSeconds = 2.9f, lineSeconds = 2, nearerIsFaster = 0.9f; // across the screen
-constexpr std::uint8_t surfaceOpacity = 100;
 
 // The last wave goes up in front of the section's lower edge.
 constexpr float waveSeconds = 0.125f, waveHeight = 2, waveStart = -280, waveWay = 358, waveLead = 0.3f;
 constexpr float wavePassesIn = slideSeconds * waveWay / (top - bottom); // as fast as the edge that it hides
 
 constexpr std::uint32_t boltOdds = 20; // one tick in so many
-constexpr float backBoltHeight = 280 / stormLightning[0].height, frontBoltHeight = 420 / stormLightning[0].height;
+constexpr float backBoltHeight = 296 / stormLightning[0].height, frontBoltHeight = 420 / stormLightning[0].height;
 constexpr float seaForFrontBolts = -156; // it has risen so far when they begin
+constexpr float nearStrike = 100;        // below the horizon
+constexpr float boltFoot = 12;           // its light on the water, out of sight until the sea comes
 constexpr Color dimSky{100, 100, 100}, stormSky{160, 100, 100}, brightSky{150, 100, 250};
 
 constexpr float gustSeconds = 1.6f;
@@ -217,9 +218,8 @@ void PlanetC_RedSpot::addSea() {
         stripe->setScale(scale.x, scale.y);
         stripe->scroll(seconds, ScrollDirection::left);
         stripe->addInParent(*sea, 0);
-        return stripe;
     };
-    add(seaSurface, 0, surfaceSeconds, {seaWidth / seaSurface.width, 1})->setOpacity(surfaceOpacity);
+    add(seaSurface, 0, surfaceSeconds, {seaWidth / seaSurface.width, 1});
     float y = -seaSurface.height, seconds = lineSeconds;
     for (const Rect& line : seaLine) {
         add(line, y, seconds, {seaWidth / line.width, lineScale});
@@ -242,7 +242,7 @@ void PlanetC_RedSpot::initEnemies() {
     front = addFrontBatch("planet_c.png");
     front->setVisible(false);
     frontBolt = front->addSprite({}, frontBoltZ);
-    frontBolt->setAnchor({0, 1});
+    frontBolt->setAnchor({0, 0});
     frontBolt->setScaleY(frontBoltHeight);
     frontBolt->setVisible(false);
     for (const auto& look : frontLayers)
@@ -324,7 +324,7 @@ void PlanetC_RedSpot::updateClouds(float dt) {
 }
 
 void PlanetC_RedSpot::flashBolts() {
-    const float horizon = std::max(sea->position().y - horizonDepth, bottom + 1);
+    const float horizon = std::max(sea->position().y - horizonDepth, bottom - boltFoot);
     const auto flash = [](Sprite& bolt, Vec2 place, float way, float seconds) {
         if (bolt.visible() || randomBelow(boltOdds) != 0)
             return;
@@ -339,7 +339,7 @@ void PlanetC_RedSpot::flashBolts() {
     };
     flash(*backBolt, {aroundTheMiddle(200), horizon}, 50, 0.2f);
     if (sea->position().y > seaForFrontBolts)
-        flash(*frontBolt, {aroundTheMiddle(150), 0}, 100, 0.3f);
+        flash(*frontBolt, {aroundTheMiddle(150), horizon - nearStrike}, 100, 0.3f);
     sky->setColor(backBolt->visible() || frontBolt->visible() ? brightSky : stormSky);
 }
 

@@ -218,8 +218,9 @@ void PlanetD_MetallicSea::placeHazards() {
     }
     for (const Thrower& each : throwers)
         place<Enemy_SparkThrower>(*hazards, each.direction).setPosition(each.place);
+    auto water = addToCave("planetenemies.png", -2); // behind the rock: the cold never hides a wall
     for (const ColdZone& each : coldZones)
-        place<MetallicSeaHeatDrainer>(*hazards, each.width).setPosition(each.middle);
+        place<MetallicSeaHeatDrainer>(*water, each.width).setPosition(each.middle);
 }
 
 // The galleries lie behind it.
