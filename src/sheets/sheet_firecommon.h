@@ -7,9 +7,8 @@
 namespace sheets::firecommon {
 
 inline constexpr Rect fireSky = {1, 336, 48, 28};
-inline constexpr Rect firePlanet = {1, 1, 240, 140};
-inline constexpr Rect firePlanetHeat[] = {
-    {164, 240, 160, 93}, {1, 240, 160, 93}, {164, 144, 160, 93}, {1, 144, 160, 93}};
+inline constexpr Rect firePlanet[] = {
+    {1, 513, 480, 280}, {517, 1, 480, 280}, {517, 282, 480, 280}, {517, 563, 480, 280}};
 inline constexpr Rect moonIce[] = {{390, 84, 59, 59}, {452, 84, 59, 59}};
 inline constexpr Rect moonMetropolis[] = {{411, 197, 31, 31}, {443, 197, 31, 31}};
 inline constexpr Rect moonWastelandA[] = {{327, 146, 39, 39}, {369, 146, 39, 39}};
@@ -33,7 +32,6 @@ inline constexpr Rect shieldPieceShot[] = {{441, 61, 30, 8}, {441, 70, 30, 8}, {
 inline constexpr Piece all[] = {
     {"fireSky", fireSky},
     {"firePlanet", firePlanet},
-    {"firePlanetHeat", firePlanetHeat},
     {"moonIce", moonIce},
     {"moonMetropolis", moonMetropolis},
     {"moonWastelandA", moonWastelandA},

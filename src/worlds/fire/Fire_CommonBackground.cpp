@@ -15,7 +15,7 @@ using namespace sheets::firecommon;
 
 enum Depth { skyZ, moonsZ, planetZ = moonsZ + 5, cloudsZ };
 
-constexpr float skyScale = 10, planetScale = 2, heatScaleX = 3, heatScaleY = 280.0f / 93;
+constexpr float skyScale = 10;
 constexpr float skySeconds = 1, appearSeconds = 2;
 
 // By FireMoon.
@@ -68,10 +68,10 @@ Fire_CommonBackground::Fire_CommonBackground() : batch(std::make_shared<SpriteBa
         moons[i] = moonTable[i].addTo(*batch, {}, moonsZ + int(i));
         moons[i]->setVisible(false);
     }
-    planet = add(firePlanet, planetZ);
+    planet = add(firePlanet[0], planetZ);
     planet->setAnchor({0, 1});
     planet->setPosition((Engine::get().visibleSize().width - 480) / 2, 0);
-    planet->setScale(planetScale);
+    planet->setScale(1 / stretch(), 1);
 
     int z = cloudsZ;
     for (std::size_t i = 0; i < layers.size(); i++) {
@@ -103,21 +103,15 @@ void Fire_CommonBackground::planetAppears() {
 }
 
 void Fire_CommonBackground::setPlanetDistortion(bool on) {
-    distorted = on;
-    if (on) {
-        planet->setScale(heatScaleX / stretch(), heatScaleY);
+    if (on)
         shimmer.start(0.1f);
-    } else {
-        planet->setScale(planetScale / stretch(), planetScale);
+    else
         shimmer.stop();
-    }
-    showPlanetPicture(heatFrame);
 }
 
 void Fire_CommonBackground::showPlanetPicture(int frame) {
     heatFrame = frame;
-    planet->setTextureRect(distorted ? cropped(firePlanetHeat[frame], backHeight / heatScaleY)
-                                     : cropped(firePlanet, backHeight / planetScale));
+    planet->setTextureRect(cropped(firePlanet[frame], backHeight));
 }
 
 void Fire_CommonBackground::setBackHeight(float height) {

@@ -53,7 +53,6 @@ private:
     Timer shimmer{*this, [this](float) { showPlanetPicture((heatFrame + 1) % 4); }};
     float backHeight = 280;
     int heatFrame = 0;
-    bool distorted = false;
 
     bool cloudsEnabled = false, cloudsFade = false;
     int cloudsAngle = 0;
