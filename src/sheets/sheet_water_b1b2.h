@@ -23,8 +23,12 @@ inline constexpr Rect meteorTrail[] = {{266, 206, 25, 25}, {294, 206, 25, 25}, {
 inline constexpr Rect meteor[] = {{350, 206, 25, 50}, {378, 206, 25, 50}, {406, 206, 25, 50}};
 inline constexpr Rect sky = {434, 206, 77, 50};
 inline constexpr Rect seaStripe[] = {
-    {1, 258, 510, 10}, {1, 269, 510, 10}, {1, 280, 510, 10}, {1, 291, 510, 10}, {1, 302, 510, 10}};
-inline constexpr Rect hazeBand = {1, 321, 240, 50};
+    {513, 0, 510, 3},    {513, 4, 510, 5},    {513, 10, 510, 8},   {513, 19, 510, 9},
+    {513, 29, 510, 12},  {513, 42, 510, 14},  {513, 57, 510, 17},  {513, 75, 510, 18},
+    {513, 94, 510, 21},  {513, 116, 510, 23}, {513, 140, 510, 26}, {513, 167, 510, 27},
+    {513, 195, 510, 30}, {513, 226, 510, 32}, {513, 259, 510, 35}, {513, 295, 510, 36}};
+inline constexpr Rect sunPath = {1, 321, 120, 176};
+inline constexpr Rect hazeBand = {513, 332, 480, 100};
 inline constexpr Rect tsunamiWave[] = {
     {1, 513, 1022, 256}, {1, 770, 1022, 256}, {1, 1027, 1022, 256}, {1, 1284, 1022, 256}};
 inline constexpr Rect fallingBattleship[] = {
@@ -50,6 +54,7 @@ inline constexpr Piece all[] = {
     {"meteor", meteor},
     {"sky", sky},
     {"seaStripe", seaStripe},
+    {"sunPath", sunPath},
     {"hazeBand", hazeBand},
     {"tsunamiWave", tsunamiWave},
     {"fallingBattleship", fallingBattleship},

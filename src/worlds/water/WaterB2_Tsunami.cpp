@@ -32,6 +32,7 @@ constexpr float splashHeight = 3, splashSpread = 0.25f, splashSeconds = 0.1f;
 
 // The wave soon grows broad on the horizon, then it towers up and comes nearer and nearer, into the shade of its crest.
 constexpr float waveTop = -103, waveFrameSeconds = 0.1f;
+constexpr float sunsetSeconds = 1.5f; // until it hides the sun
 constexpr Size smallWave{50, 5}, fullWave{1200, 330};
 constexpr Vec2 waveWay{39.5f, -184};
 constexpr Color waveShade{190, 205, 225};
@@ -312,6 +313,7 @@ void WaterB2_Tsunami::hitTheSea() {
     wave->run(action::easeOut(action::scaleBy(seconds, fullWave.width / smallWave.width, 1), broadening));
     wave->run(action::easeIn(action::scaleBy(seconds, 1, fullWave.height / smallWave.height), towering));
     wave->run(action::easeIn(action::tintTo(seconds, waveShade), nearing));
+    sunlight->run(action::fadeOut(sunsetSeconds));
     SoundControl::getInstance()->playSound(soundfxtypes::waterbshipsplash);
 }
 

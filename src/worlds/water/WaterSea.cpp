@@ -10,18 +10,20 @@ using namespace sheets::water_b1b2;
 constexpr Vec2 planetPlace{288, 0};
 constexpr float planetScale = 1.5f;
 constexpr int planetZ = 2, hazeZ = 5;
-constexpr float hazeScale = 2;
 constexpr std::uint8_t hazeOpacity = 200;
 
-constexpr int rows = 16;
 constexpr float horizon = -100;
-constexpr float farScale = 0.2f, scaleStep = 0.15f, farSeconds = 13, paceStep = 0.8f;
+constexpr float farSeconds = 13, paceStep = 0.8f;
 
-// Two rows of each shade, the nearer the deeper.
-constexpr Color shadeOf(int row) {
-    const int deeper = row / 2;
-    return {std::uint8_t(255 - 21 * deeper), std::uint8_t(255 - 18 * deeper), std::uint8_t(255 - 13 * deeper)};
+// The crests of a row stand before the row behind it.
+float depthOf(int row) {
+    return std::floor(seaStripe[row].height * 2 / 3);
 }
+
+// The sky in the water and the sun's path lie still behind all rows but the first, and are seen where these have gaps.
+constexpr int mirrorZ = 2;
+constexpr float mirrorHeight = 220, sunX = 68;
+constexpr Color mirrorShade{72, 138, 186};
 
 }
 
@@ -42,24 +44,25 @@ WaterSea::WaterSea(float top)
     auto haze = sky->addSprite(hazeBand, hazeZ);
     haze->setAnchor({0, 1});
     haze->setPosition(0, top);
-    haze->setScale(hazeScale);
     haze->setOpacity(hazeOpacity);
     addWaves();
 }
 
 void WaterSea::addWaves() {
-    float scale = farScale, seconds = farSeconds, y = top + horizon;
-    for (int row = 0; row < rows; row++) {
-        const int pattern = row % int(std::size(seaStripe));
-        const bool turned = row / int(std::size(seaStripe)) % 2 == 1;
-        const auto wave = ScrollingStripe::add(*sea, seaStripe[pattern], {0, y}, seconds, row == 0 ? 0 : row + 1);
-        wave->setScaleY(scale);
-        wave->setFlipX(turned);
-        wave->setFlipY(turned);
-        wave->setColor(shadeOf(row));
-        waves.push_back(wave);
-        y -= std::floor(scale * seaStripe[pattern].height + 0.001f);
-        scale += scaleStep;
+    float seconds = farSeconds, y = top + horizon;
+    auto mirror = sea->addSprite(sheets::water_b1b2::sky, mirrorZ);
+    mirror->setAnchor({0, 1});
+    mirror->setPosition(0, y - depthOf(0));
+    mirror->setScale(480 / sheets::water_b1b2::sky.width, mirrorHeight / sheets::water_b1b2::sky.height);
+    mirror->setFlipY(true);
+    mirror->setColor(mirrorShade);
+    sunlight = sea->addSprite(sunPath, mirrorZ);
+    sunlight->setAnchor({0.5f, 1});
+    sunlight->setPosition(sunX, y);
+    for (int row = 0; row < int(std::size(seaStripe)); row++) {
+        y -= depthOf(row);
+        const Vec2 topLeft{0, y + seaStripe[row].height};
+        waves.push_back(ScrollingStripe::add(*sea, seaStripe[row], topLeft, seconds, row == 0 ? 0 : row + 1));
         seconds *= paceStep;
     }
 }

@@ -16,6 +16,7 @@ protected:
     void showSky(float crossingSeconds); // the moons' and the planet's, and how long the first moon crosses it
 
     std::shared_ptr<SpriteBatch> sky, sea, enemies;
+    std::shared_ptr<Sprite> sunlight; // its path on the water
     std::vector<std::shared_ptr<ScrollingStripe>>
         waves; // the farthest first; there is room behind the second one, at z 1
 
