@@ -22,13 +22,10 @@ constexpr float farthestSeconds = 6.144f, quickening = 0.7f; // of each skyline 
 struct Skyline {
     Rect picture;
     float y;
-    Size scale;
-    std::uint8_t grey;
 };
-constexpr Skyline looks[] = {{skyline1[0], 0, {1, 1}, 255},   {skyline2[0], 1, {1.4f, 1.5f}, 255},
-                             {skyline3[0], 0, {1, 1}, 135},   {skyline4[0], -22, {1, 1}, 175},
-                             {skyline4[0], -63, {1, 1}, 215}, {skyline6[0], -97, {1.5f, 1.5f}, 255}};
-constexpr int farSkylines = 2, mirrored = 4, lowest = 5; // the last one lies below the screen at first
+constexpr Skyline looks[] = {{skyline1[0], 0},  {skyline2[0], 11},  {skyline3[0], 16},
+                             {skyline4[0], -2}, {skyline5[0], -43}, {skyline6[0], -81}};
+constexpr int farSkylines = 2, lowest = 5; // the last one lies below the screen at first
 
 // The ripples lie above all that the water mirrors.
 enum Depth { skyZ, starsZ, moonsZ, farZ = 6, nearZ, farSkylinesZ = 9, waterZ = 11, ripplesZ = 17 };
@@ -61,9 +58,6 @@ MetropolisCityLights::MetropolisCityLights() : scenery(addBatch("metropolis_d.pn
         const Skyline& look = looks[i];
         auto& skyline = skylines[std::size_t(i)] = ScrollingStripe::create(*scenery, look.picture);
         skyline->setPosition(0, look.y);
-        skyline->setScale(look.scale.width, look.scale.height);
-        skyline->setColor({look.grey, look.grey, look.grey});
-        skyline->setFlipX(i == mirrored);
         skyline->scroll(skylineSeconds(i), ScrollDirection::left);
         if (i < farSkylines)
             skyline->addInParent(*farShore, farSkylinesZ + i);

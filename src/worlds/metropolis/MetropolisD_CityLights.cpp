@@ -37,7 +37,7 @@ constexpr int blackoutOrder[] = {1, 2, 0, 3, 0, 4,
                                  1, 2, 3, 5, 4}; // skylines; each goes out in two steps, the last at once
 constexpr float lightsStep = 0.2f;
 constexpr float lightsReturn = 0.4f, flicker = 0.08f;
-constexpr std::span<const Rect> lights[] = {skyline1, skyline2, skyline3, skyline4, skyline4, skyline6};
+constexpr std::span<const Rect> lights[] = {skyline1, skyline2, skyline3, skyline4, skyline5, skyline6};
 enum LightLevel { all, few, none };
 
 constexpr float nightfallSeconds = 6;
@@ -47,7 +47,11 @@ constexpr Vec2 mirroredMoonPlaces[] = {{50, -79}, {450, -49}};
 constexpr int meteorChance = 20; // one out of so many ticks
 constexpr float mirrorSquash = 0.8333333f, mirroredSkyTop = -74;
 
-enum Depth { meteorsZ = 4, signZ = 8, mirroredSkyZ = 12, mirroredMoonsZ, mirroredMeteorsZ = 15 };
+// Of the train's lamp, which is hardly noticed before.
+constexpr Vec2 trainLamp{198, -214};
+constexpr float trainLightSeconds = 2;
+
+enum Depth { meteorsZ = 4, signZ = 8, trainLightZ, mirroredSkyZ = 12, mirroredMoonsZ, mirroredMeteorsZ = 15 };
 
 }
 
@@ -55,7 +59,8 @@ MetropolisD_CityLights::MetropolisD_CityLights(Metropolis_Train& train, const Me
     : train(train),
       fork(fork),
       sign(scenery->addSprite(skySign[0], signZ)),
-      mirroredSky(farShore->addSprite(skyReflection, mirroredSkyZ)) {
+      mirroredSky(farShore->addSprite(skyReflection, mirroredSkyZ)),
+      trainLight(scenery->addSprite(headlight, trainLightZ)) {
     setFight({.silence = silence, .barLead = barLead});
     Sprite* above = sign.get();
     for (const Rect& third : {skySign[1], skySign[2]}) {
@@ -66,6 +71,10 @@ MetropolisD_CityLights::MetropolisD_CityLights(Metropolis_Train& train, const Me
     colorWithParts(*sign, {signGrey, signGrey, signGrey});
     sign->setAnchor({0, 1});
     sign->setPosition(signStart);
+
+    trainLight->setAnchor({0, 1});
+    trainLight->setPosition(trainLamp);
+    trainLight->setOpacity(0);
 
     mirroredSky->setAnchor({0, 1});
     mirroredSky->setPosition(0, waterTop);
@@ -149,6 +158,7 @@ void MetropolisD_CityLights::updateSection(float dt) {
     case emergencyLight:
         if (scenery->runningActions() == 0 && sectionTime > boss->getStartTime() - glowLead) {
             train.glowing();
+            trainLight->run(action::fadeOut(trainLightSeconds));
             dynamic_cast<MetropolisBoss&>(*boss).setBroken(train.windshieldIsBroken());
             phase = battle;
         }
@@ -213,6 +223,8 @@ void MetropolisD_CityLights::turnLightsOut() {
         steps.push_back(action::call(*this, [this, skyline, level] { showLights(skyline, level); }));
     }
     scenery->run(action::sequence(steps));
+    if (!train.windshieldIsBroken()) // the lamp has gone with it
+        trainLight->run(action::fadeTo(trainLightSeconds, 255));
 }
 
 // Far away they come on again, nearer only after some flickering.

@@ -52,7 +52,7 @@ private:
     Metropolis_Train& train;
     const MetropolisC_TrainTunnel& fork; // knows the way that was chosen
     MetropolisMiniboss* miniboss = nullptr;
-    std::shared_ptr<Sprite> sign, powerStation, mirroredSky;
+    std::shared_ptr<Sprite> sign, powerStation, mirroredSky, trainLight;
     std::array<std::shared_ptr<Sprite>, 2> mirroredMoons;
     std::array<Meteor, 2> meteors;
     bool signIsHigh = false;

@@ -21,6 +21,22 @@ Rgb haze(const Skyline& look) {
     return mix(look.darkMist, look.mist, look.lights);
 }
 
+// A pixel of a wall, counted from its left edge and from the tower's top.
+struct Spot {
+    int x, wide, down, tier;
+    bool roof, window;
+};
+Rgb byMoonlight(const Skyline& look, const Spot& spot) {
+    const int shade = spot.wide - 1 - spot.wide / 3;
+    if (spot.roof)
+        return look.moonlit->step(spot.x > shade ? 3 : 4);
+    if (spot.x > shade)
+        return look.moonlit->step(0);
+    if (spot.x == 0 && spot.down < 3 * spot.tier)
+        return look.moonlit->step(2);
+    return look.moonlit->step(spot.window ? 0 : 1);
+}
+
 void tower(Canvas& strip, const Skyline& look, int left, int wide, int number) {
     auto luck = [&](int what, float from, float to) { return chance(number, what, look.seed, from, to); };
     auto put = [&](int x, int y, Rgb color) { strip.put((left + x) % strip.width(), y, pixelOf(color)); };
@@ -29,11 +45,15 @@ void tower(Canvas& strip, const Skyline& look, int left, int wide, int number) {
     const int tier = 2 + cellOf(look.widest * luck(3, 0.1f, 0.26f)), style = number % 3;
     const int pane = close ? 4 : 2, storey = close ? 4 : 3; // a window and the wall beside it; and above it
     const Kind& kind = kinds[std::min(cellOf(luck(4, 0, 5)), 4)];
+    auto insetOf = [&](int step) {
+        return style == 0 ? wide * (3 - step) / 8 : step ? 0 : wide / (style == 1 ? 5 : 12);
+    };
+    const Rgb mast = look.moonlit ? look.moonlit->step(2) : mix(look.wall->step(3), kind.flood, look.lights * 0.7f);
     for (int y = std::max(top - tier, 0); y < top && style == 0; ++y)
-        put(wide / 2, y, mix(look.wall->step(3), kind.flood, look.lights * 0.7f)); // a lit mast
+        put(wide / 2, y, mast);
     for (int y = std::max(top, 0); y < strip.height(); ++y) {
         int down = y - top, step = std::min(down / tier, 3), floor = down / storey;
-        int inset = style == 0 ? wide * (3 - step) / 8 : step ? 0 : wide / (style == 1 ? 5 : 12);
+        int inset = insetOf(step), above = step ? insetOf(step - 1) : wide;
         float flood = step < 3 ? static_cast<float>(down % tier) / static_cast<float>(tier) * look.lights : 0;
         float mist = softly(look.mistFrom, look.mistTo, static_cast<float>(y)) * 0.6f + (front ? 0 : 0.14f);
         for (int x = inset; x < wide - inset; ++x) {
@@ -42,9 +62,18 @@ void tower(Canvas& strip, const Skyline& look, int left, int wide, int number) {
                 light += 0.27f * (1 - look.lights);
             Rgb color = mix(look.wall->pick(light, x, y, 0.3f), kind.flood, flood * flood * 0.7f);
             bool window = x > inset && x < wide - inset - 1 && x % pane >= pane / 2 && down % storey > 1;
+            if (look.moonlit)
+                color = byMoonlight(look, {.x = x - inset,
+                                           .wide = wide - 2 * inset,
+                                           .down = down,
+                                           .tier = tier,
+                                           .roof = step < 3 && down % tier == 0 && (x < above || x >= wide - above),
+                                           .window = window});
             bool busy = chance(number, floor, look.seed + 3) < 0.2f || chance(number, x / pane, look.seed + 4) < 0.2f;
             if (window && chance(x / pane + number * 31, floor, look.seed + 5) < (busy ? 0.8f : 0.24f) * look.lights)
                 color = kind.lamps->blend(chance(x / pane + number, floor, look.seed + 6, 0.25f, 0.9f));
+            if (look.moonlit && window && chance(x / pane + number * 31, floor, look.seed + 7) < 0.009f) // a candle
+                color = warm.step(down % storey == storey - 1 && x % pane == pane / 2 ? 3 : 1);
             put(x, y, mix(color, haze(look), stepped(mist, 7, x + left, y)));
         }
     }
@@ -56,7 +85,8 @@ void tower(Canvas& strip, const Skyline& look, int left, int wide, int number) {
         for (int x = 0; x < 9; ++x) {
             bool rim = x == 0 || x == 8 || y == 0 || y == 25, stroke = x > 1 && x < 7 && y % 6 > 1;
             int step = rim ? 1 : stroke && chance(x / 2 + number * 7, y / 2, 4) < 0.7f ? 2 : 0;
-            put(wide - 4 + x, top + tier + 2 + y, mix(look.wall->step(1), tube.step(step * 2), look.lights));
+            const Rgb board = look.moonlit ? look.moonlit->step(rim) : look.wall->step(1);
+            put(wide - 4 + x, top + tier + 2 + y, mix(board, tube.step(step * 2), look.lights));
         }
 }
 }

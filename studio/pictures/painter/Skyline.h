@@ -17,6 +17,9 @@ struct Skyline {
     Rgb darkMist = 0x1c2456; // what is left of that without lights
     int seed = 0;
     float lights = 1; // 0: the same outline without a lamp
+    // Without power, by the moon: a wall in the shadow, one that faces it, its edge, a roof in the shadow, a bright
+    // one.
+    const Ramp* moonlit = nullptr;
 };
 void skyline(Canvas& canvas, const Skyline& look);
 }
