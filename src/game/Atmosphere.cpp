@@ -14,8 +14,8 @@ constexpr float cloudsLast = 9, fadeSeconds = 0.5f; // longer than any arrival o
 constexpr float paler = 0.45f;                      // than the air
 
 // The top of a world's sky, where it isn't of the colour of its air.
-constexpr Color evening{10, 22, 50}, poisonedNight{12, 26, 28}, planetSky{45, 36, 91}, stormClouds{23, 18, 56},
-    starryNight{5, 8, 30}, cityNight{8, 8, 42}, northernNight{10, 40, 68};
+constexpr Color evening{10, 22, 50}, poisonedDusk{26, 46, 44}, poisonedNight{12, 26, 28}, planetSky{45, 36, 91},
+    stormClouds{23, 18, 56}, starryNight{5, 8, 30}, cityNight{8, 8, 42}, northernNight{10, 40, 68};
 
 // Every third cloud is a near one: large, dense and fast.
 struct Depth {
@@ -64,7 +64,7 @@ void Atmosphere::prepareArrival(_typeStage world, bool beginner) {
     case _typeStage::water:
         return beginner ? setAir({70, 41, 248}, 2.7f, evening) : setAir({0, 0, 0}, 2.5f, evening);
     case _typeStage::wasteland:
-        return setAir({112, 154, 209}, 3);
+        return setAir({88, 104, 40}, 3, poisonedDusk);
     case _typeStage::metropolis:
         return beginner ? setAir({81, 82, 90}, 3, stormClouds) : setAir({62, 73, 96}, 3, starryNight);
     default:

@@ -86,42 +86,95 @@ void paintFront(Canvas& canvas) {
         }
     lay(canvas, tall, {0, 0}, {.size = {1, 60 / 96.0f}});
 }
+
+// Towers of cloud far behind all bands: an outline with some light on the crowns. Haze lies about their feet, and the
+// moons sink into it.
+void paintFarClouds(Canvas& canvas) {
+    static const Ramp shade{0x766c38, 0x8a7c3c, 0xa09044, 0xbea850, 0xe2cc70};
+    float foot = static_cast<float>(canvas.height());
+    heaps(canvas, {foot - 6, foot, 24, 36, 11, 45}, shade);
+    heaps(canvas, {foot - 5, foot + 2, 12, 17, 30, 23}, shade);
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float drift = (clouds(static_cast<float>(x) / 40, static_cast<float>(y) / 7, 3, 8) - 0.5f) * 22;
+            canvas.paint(x, y, haze[0], stepped(ramped(foot - 24, foot - 3, static_cast<float>(y) + drift), 6, x, y));
+        }
+    canvas.rectangle(0, canvas.height() - 1, canvas.width(), 1, haze[0]);
+}
+
+// Where the ship comes down: layers of ever thicker air. The uppermost is thin, for it rises into another sky.
+void paintDay(Canvas& canvas) {
+    static const Ramp day{0x1a2e2c, 0x2a4232, 0x405a38, 0x5e743e, 0x849044, 0xaca84c, 0xcab856, haze[0]};
+    constexpr float thin = 36;
+    float height = static_cast<float>(canvas.height());
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float u = static_cast<float>(x), v = static_cast<float>(y);
+            float swell = clouds(u / 110, v / 16, 3, 12) - 0.5f;
+            canvas.put(x, y,
+                       pixelOf(day.pick(v / (height - 20) + swell * 0.17f, x, y, 0.6f),
+                               stepped(ramped(0, thin, v + swell * 30), 8, x, y)));
+        }
+}
+
+// High veils, combed by the wind, and ash that trails from them without ever reaching the clouds.
+void paintStorm(Canvas& canvas) {
+    static const Ramp storm{0x0c1a1c, 0x12261f, 0x1c3826, 0x2e4e28, 0x48682a, 0x6c862e, 0x98a03a, 0xbeb448, haze[0]};
+    constexpr Vec2 sun{64, 72};
+    float height = static_cast<float>(canvas.height());
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float u = static_cast<float>(x), v = static_cast<float>(y), down = v / (height - 8);
+            float bend = (clouds(u / 120, v / 70, 2, 31) - 0.5f) * 50 + u * 0.09f;
+            float body = clouds(u / 95, (v + bend) / 18, 3, 12) - 0.45f;
+            float comb = clouds(u / 44, (v + bend) / 2.8f, 2, 14) - 0.5f;
+            float sunny = ramped(200, 20, length(u - sun.x, v - sun.y));
+            float veil = std::max(body, 0.0f) * std::max(1 + comb * 3, 0.0f) * (0.8f + sunny * 0.7f);
+            float light = down * down * 0.75f + down * 0.2f + veil * 0.8f * (1 - down * 0.7f);
+            canvas.paint(x, y, storm.pick(light, x, y, 0.6f));
+        }
+    constexpr Vec2 showers[] = {{172, 46}, {258, 58}, {338, 42}, {462, 54}};
+    for (int i = 0; i < 160; ++i) {
+        Vec2 from = showers[i % 4];
+        float aside = chance(i, 1, 17, -1, 1), fall = chance(i, 2, 17, 16, 46);
+        float x = from.x + aside * 34, y = from.y + chance(i, 3, 17, 0, 24) * (1.2f - std::fabs(aside));
+        canvas.line(x, y, x - fall * 0.4f, y + fall, 0xa4ac50, chance(i, 4, 17, 0.04f, 0.1f));
+    }
+}
+
+// A pale sun behind veils, and the ring that its light draws into their ice.
+void paintSun(Canvas& canvas) {
+    static const Ramp pale{0xb8a848, 0xdcc864, 0xf4e490, 0xfff4c0, 0xfffce4};
+    constexpr float radius = 15, ring = 40;
+    Vec2 middle = canvas.middle();
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float dx = static_cast<float>(x) + 0.5f - middle.x, dy = static_cast<float>(y) + 0.5f - middle.y;
+            float away = length(dx, dy);
+            if (away <= radius) {
+                float veil = clouds(dx / 17 + 9, (dy + 15) / 2.6f, 2, 4) - 0.42f;
+                float light = 1.1f - away * away / radius / radius * 0.5f;
+                canvas.paint(x, y, pale.pick(light - std::max(veil, 0.0f) * 3 * ramped(-11, 5, dy), x, y));
+                continue;
+            }
+            float torn = clouds(dx / 20 + 9, dy / 5 + 9, 2, 6) - 0.5f;
+            float glow = ramped(radius + 13, radius, away) * 0.5f;
+            float arc = away < ring ? ramped(ring - 2, ring, away) : ramped(ring + 5, ring, away);
+            float light = stepped(std::max(glow, arc * (0.42f + torn * 0.7f)), 8, x, y);
+            if (light > 0)
+                canvas.paint(x, y, away < ring ? 0xd8c058 : 0xa8b84c, light);
+        }
+}
 }
 
 void paintInto(const std::string& folder) {
     SpriteSheet sheet(all);
     sheet.paintEach(cloudBand, paintBand);
     sheet.paint(cloudBandFront, paintFront);
-    sheet.paint(cloudSkyDay, [](Canvas& canvas) {
-        static const Ramp day{0x3c5c3c, 0x587440, 0x7c8e44, 0xa4a64a, 0xc8b854, 0xe0c860, haze[0]};
-        canvas.rows([&](int y) { return day.blend(static_cast<float>(y) / 87); });
-        // What ends up behind the status bar is thin: it rises into another sky.
-        for (int y = 0; y < 22; ++y)
-            for (int x = 0; x < canvas.width(); ++x)
-                canvas.put(x, y, pixelOf(colorOf(canvas.at(x, y)), (static_cast<float>(y) + 0.5f) / 22));
-    });
-    sheet.paint(cloudSkyStorm, [](Canvas& canvas) {
-        static const Ramp storm{0x0c1a1c, 0x142c24, 0x26482a, 0x426428, 0x6c862c, 0xa0a63a, 0xc8ba4c, haze[0]};
-        for (int y = 0; y < canvas.height(); ++y)
-            for (int x = 0; x < canvas.width(); ++x) {
-                float down = static_cast<float>(y) / 87;
-                float veil = clouds(static_cast<float>(x) / 24, static_cast<float>(y) / 9, 4, 12) - 0.5f;
-                canvas.put(x, y, pixelOf(storm.blend(down * down * 0.75f + down * 0.25f + veil * 0.42f * (1 - down))));
-            }
-    });
-    sheet.paint(smallSunDisc, [](Canvas& canvas) {
-        static const Ramp pale{0xb8a848, 0xdcc864, 0xf4e490, 0xfff4c0, 0xfffce4};
-        for (int y = 0; y < 30; ++y)
-            for (int x = 0; x < 30; ++x) {
-                float away = length(static_cast<float>(x) - 14.5f, static_cast<float>(y) - 14.5f) / 15;
-                float veil = clouds(static_cast<float>(x) / 17, static_cast<float>(y) / 2.6f, 2, 4) - 0.42f;
-                if (away <= 1)
-                    canvas.paint(x, y,
-                                 pale.pick(1.1f - away * away * 0.5f
-                                               - std::max(veil, 0.0f) * 3 * ramped(4, 20, static_cast<float>(y)),
-                                           x, y));
-            }
-    });
+    sheet.paint(cloudSkyDay, paintDay);
+    sheet.paint(cloudSkyStorm, paintStorm);
+    sheet.paint(farClouds, paintFarClouds);
+    sheet.paint(smallSunDisc, paintSun);
     sheet.paintEach(firePlanetSmall, [](Canvas& c, int beaten) { paintMoon(c, World::fire, beaten == 1); });
     sheet.paintEach(fireCompanionPlanet, [](Canvas& canvas, int calm) {
         static const Ramp scorched{0x240c10, 0x541c18, 0x8c3420, 0xc0562c, 0xe08848, 0xf8c088},

@@ -216,16 +216,17 @@ struct Disc {
     float driftSeconds;
 };
 constexpr Disc discTable[] = {
-    {{_typeStage::none, smallSunDisc}, {50, -60}, 255, 0},
+    {{_typeStage::none, smallSunDisc}, {64, -72}, 255, 0},
     {{_typeStage::none, largeMoonDisc}, {360, -110}, 150, 144},
     {{_typeStage::fire, firePlanetSmall[0], firePlanetSmall[1]}, {110, -100}, 150, 96},
-    {{_typeStage::fire, fireCompanionPlanet[0], fireCompanionPlanet[1]}, {220, -135}, 150, 48},
+    {{_typeStage::fire, fireCompanionPlanet[0], fireCompanionPlanet[1]}, {220, -104}, 150, 48},
 };
 
 constexpr Size sky{480, 160};
 constexpr float bandHeight = 20, frontBandScale = 1.6f;
 constexpr float frontHeads = 24; // they stand before the band behind, and before the sky when the clouds lift off
 constexpr float stormSeconds = 1.2f;
+constexpr float dawnSeconds = 0.8f; // the calm sky is higher than the section: its top would pop up
 constexpr Color lightning{220, 220, 220};
 constexpr float lightningInterval = 3, lightningSeconds = 0.4f;
 
@@ -243,17 +244,19 @@ WastelandA_Clouds::WastelandA_Clouds() {
 
     const auto addSky = [&](const Rect& picture) {
         auto sprite = heaven->addSprite(picture);
-        sprite->setAnchor({0, 1});
-        sprite->setScale(sky.width / picture.width, sky.height / picture.height);
+        sprite->setAnchor({0, 0});
+        sprite->setPosition(0, -sky.height);
         return sprite;
     };
     calmSky = addSky(cloudSkyDay);
+    calmSky->setOpacity(0);
     stormySky = addSky(cloudSkyStorm);
     stormySky->setOpacity(0);
     for (const Disc& disc : discTable) {
         discs.push_back(disc.look.addTo(*heaven, disc.place, 0));
         discs.back()->setOpacity(0);
     }
+    farthestClouds = addSky(farClouds);
 
     const auto addBand = [&](const Rect& picture) {
         const int i = int(bands.size());
@@ -289,6 +292,7 @@ void WastelandA_Clouds::updateSection(float) {
     const bool flash = randomBelow(2) != 0 && std::fmod(sectionTime, lightningInterval) < lightningSeconds;
     switch (phase) {
     case rising:
+        calmSky->setOpacity(std::uint8_t(255 * std::min(sectionTime / dawnSeconds, 1.0f)));
         if (sectionTime >= enterSeconds) {
             gatherStorm();
             phase = floating;
@@ -348,7 +352,9 @@ void WastelandA_Clouds::coverHeaven() {
         if (band->position().y < front - frontHeads)
             band->setVisible(false);
     const float horizon = std::max(bands.front()->position().y, front - frontHeads) + inHeaven;
+    stormySky->setPosition(0, horizon);
     stormySky->setScaleY(std::max(-horizon, 0.0f) / cloudSkyStorm.height);
+    farthestClouds->setPosition(0, horizon);
     for (auto& disc : discs)
         if (front + inHeaven > disc->position().y + disc->contentSize().height / 2)
             disc->setVisible(false);

@@ -19,7 +19,7 @@ private:
     enum Phase { rising, floating, lifting };
 
     std::shared_ptr<SpriteBatch> heaven, clouds, missiles, enemies;
-    std::shared_ptr<Sprite> calmSky, stormySky, bigCloud;
+    std::shared_ptr<Sprite> calmSky, stormySky, farthestClouds, bigCloud;
     std::vector<std::shared_ptr<Sprite>> discs;          // moons and planets
     std::vector<std::shared_ptr<ScrollingStripe>> bands; // of clouds, the farthest first
     ActionRun crossing;                                  // of the big cloud
