@@ -6,10 +6,17 @@
 
 namespace sheets::fire_d1 {
 
-inline constexpr Rect domeFloor[] = {{1, 64, 510, 8},   {1, 73, 510, 23},  {1, 97, 510, 28},
-                                     {1, 126, 510, 32}, {1, 159, 510, 41}, {1, 201, 510, 15}};
-inline constexpr Rect domeFloorBurnt[] = {{1, 217, 510, 8},  {1, 226, 510, 23}, {1, 250, 510, 28},
-                                          {1, 279, 510, 32}, {1, 312, 510, 41}, {1, 354, 510, 15}};
+// The floor as seen from above its middle. Every row of pixels shows all plates, the nearer the wider.
+inline constexpr Rect domeFloor = {0, 64, 1024, 117};
+inline constexpr Rect domeFloorBurnt = {0, 182, 1024, 117};
+inline constexpr float domeFloorFarWidth = 512;
+constexpr Rect domeFloorRow(Rect floor, int row) {
+    const float near = float(row) / (floor.height - 1);
+    const int width = int(domeFloorFarWidth + (floor.width - domeFloorFarWidth) * near);
+    return {floor.x, floor.y + float(row), float(width), 1};
+}
+inline constexpr Rect domeRim = {0, 300, domeFloorFarWidth, 28};
+inline constexpr Rect domeRimBurnt = {0, 329, domeFloorFarWidth, 28};
 inline constexpr Rect domeWall = {1, 371, 120, 140};
 inline constexpr Rect domeReflection = {122, 371, 146, 100};
 inline constexpr Rect domeCrack = {270, 371, 240, 14};
@@ -21,10 +28,16 @@ inline constexpr Rect kamikaze = {122, 474, 48, 30};
 inline constexpr Rect kamikazeWreck[] = {{171, 474, 48, 30}, {220, 474, 48, 30}};
 
 inline constexpr Piece all[] = {
-    {"domeFloor", domeFloor},         {"domeFloorBurnt", domeFloorBurnt},
-    {"domeWall", domeWall},           {"domeReflection", domeReflection},
-    {"domeCrack", domeCrack},         {"domeWallShard", domeWallShard},
-    {"domeDebris", domeDebris},       {"kamikaze", kamikaze},
+    {"domeFloor", domeFloor},
+    {"domeFloorBurnt", domeFloorBurnt},
+    {"domeRim", domeRim},
+    {"domeRimBurnt", domeRimBurnt},
+    {"domeWall", domeWall},
+    {"domeReflection", domeReflection},
+    {"domeCrack", domeCrack},
+    {"domeWallShard", domeWallShard},
+    {"domeDebris", domeDebris},
+    {"kamikaze", kamikaze},
     {"kamikazeWreck", kamikazeWreck},
 };
 

@@ -8,11 +8,10 @@
 #include <span>
 #include <vector>
 
-// Where the shards of a flat pane lie: in rows and columns, a little out of line, each one turned farther.
+// About where the shards of a flat pane lie. No two are alike in size and turn, and they don't start together.
 struct GlassPane {
     int columns, rows;
     Vec2 first, step; // the top left one, and how far it is to the next column and row
-    float turn;       // degrees from one shard to the next
 };
 
 class GlassShards {
@@ -21,11 +20,13 @@ public:
 
     // The pictures show the shard turning; shards may begin with different ones.
     void add(Vec2 place, float rotation, std::span<const Rect> pictures, int firstPicture, const Action& flight);
-    void add(const GlassPane& pane, std::span<const Rect> pictures, const Action& flight);
+    void add(const GlassPane& pane, std::span<const Rect> pictures, Action (*flight)(float size));
 
     void burst(float scale);
     void tick(float dt); // turns them
     Sprite& getHolder() const { return *holder; }
+
+    static constexpr float lastStart = 0.3f; // seconds from the burst until all shards of a pane fly
 
 private:
     struct Shard {
@@ -33,6 +34,7 @@ private:
         std::span<const Rect> pictures;
         int picture;
         Action flight;
+        float size = 1;
     };
 
     std::shared_ptr<Sprite> holder;

@@ -18,7 +18,7 @@ constexpr float dimSeconds = 1;
 constexpr float crackStep = 10; // of the picture
 constexpr int crackSteps = 24;
 
-constexpr GlassPane pane{15, 5, {25, -127.5f}, {55, -36}, 10};
+constexpr GlassPane pane{15, 5, {25, -127.5f}, {55, -36}};
 constexpr float shardSeconds = 2;
 
 // Takes the upper part away.
@@ -43,8 +43,9 @@ DomeBackWall::DomeBackWall(SpriteBatch& batch) : shards(batch.addSprite({}, shar
     crackLine = add(domeCrack, crackZ, {0, 0}, {0, 81.5f});
     crackLine->setOpacity(crackOpacity);
     shards.getHolder().setPosition(0, 280);
-    shards.add(pane, domeWallShard,
-               action::together({action::scaleTo(shardSeconds, 0.2f), action::fadeOut(shardSeconds)}));
+    shards.add(pane, domeWallShard, [](float size) {
+        return action::together({action::scaleTo(shardSeconds, 0.2f * size), action::fadeOut(shardSeconds)});
+    });
 }
 
 void DomeBackWall::appear() {

@@ -151,13 +151,13 @@ constexpr Vec2 domeStart{480, -40};
 constexpr float bodyStaysSeconds = 0.12f; // until the scene inside has taken its place
 
 // The glass flies at the viewer and blinks away.
-constexpr GlassPane frontGlass{7, 7, {37.6f, -14.4f}, {97.6f, -53.8f}, 20};
+constexpr GlassPane frontGlass{7, 7, {37.6f, -14.4f}, {97.6f, -53.8f}};
 constexpr float shardSeconds = 1.5f, blinkSeconds = 0.3f, blink = 0.05f;
 
-Action shardFlight() {
+Action shardFlight(float size) {
     using namespace action;
     const Action blinking = repeat(sequence({hide(), delay(blink), show(), delay(blink)}), 3);
-    return together({scaleTo(shardSeconds, 1.2f),
+    return together({scaleTo(shardSeconds, 1.2f * size),
                      sequence({delay(shardSeconds - blinkSeconds), together({fadeOut(blinkSeconds), blinking})})});
 }
 
@@ -171,7 +171,7 @@ FireC1_LavaOcean::FireC1_LavaOcean(Fire_CommonBackground& background) : backgrou
     enemies = addBatch("firecommon.png", 2);
     shardBatch = std::make_shared<SpriteBatch>("fire_c1.png");
     shards = std::make_unique<GlassShards>(shardBatch->addSprite({}));
-    shards->add(frontGlass, sheets::fire_c1::domeShard, shardFlight());
+    shards->add(frontGlass, sheets::fire_c1::domeShard, shardFlight);
     temperature = 0.3f;
 }
 
@@ -251,11 +251,12 @@ void FireC1_LavaOcean::burstDome() {
     burst = true;
     Sprite& cloud = shards->getHolder();
     cloud.setPosition(dome->position().x + dome->entSize().width / 2, 0);
-    cloud.run(action::sequence(
-        {action::moveBy(shardSeconds, {-100 / dome->getSpeed() * shardSeconds, 0}), action::call(*this, [this] {
-             foreground->setVisible(false);
-             shardBatch->removeFromParent();
-         })}));
+    constexpr float seconds = shardSeconds + GlassShards::lastStart;
+    cloud.run(
+        action::sequence({action::moveBy(seconds, {-100 / dome->getSpeed() * seconds, 0}), action::call(*this, [this] {
+                              foreground->setVisible(false);
+                              shardBatch->removeFromParent();
+                          })}));
     addToForeground(shardBatch);
     foreground->setVisible(true);
     shards->burst(0.8f);

@@ -11,6 +11,7 @@
 #include "sheet_fire_d1.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace {
 
@@ -164,14 +165,17 @@ constexpr ByDifficulty<std::span<const Fragment>> debris = {{}, easyDebris, norm
 constexpr float rise = 117;   // as high as the floor's far edge stands at last
 constexpr int oceanLines = 5; // are still seen over that edge
 
-enum Depth { fragmentsZ = -4, floorZ = 4 }; // debris flies behind the kamikazes
-constexpr float floorTops[] = {0, -8, -26, -50, -72, -102};
+enum Depth { fragmentsZ = -4, rimZ = 4, floorZ }; // debris flies behind the kamikazes
+constexpr int floorRows = int(domeFloor.height);
+constexpr float floorSeconds = 3.4f; // to come round
+constexpr float rimHeight = 26;      // above the floor
 constexpr Color scorched{255, 240, 240};
-constexpr float redPerSecond = 60;
+constexpr float redPerSecond = 40;
 
 constexpr float riseSeconds = 2, sweepSeconds = 4, leaveSeconds = 7, sinkSeconds = 3;
 constexpr int flames = 6;
 constexpr float flameSeconds = 0.1f;
+constexpr float flamesAboveFloor = 18;
 constexpr float rightFireStarts = 200; // when the fire from the left has come so far
 
 constexpr int shake = 5; // pixels
@@ -211,11 +215,7 @@ FireD1_InsideDome::FireD1_InsideDome(Fire_CommonBackground& background, FireC1_L
     scenery = addBatch("fire_d1.png", 0);
     scenery->setPosition(-restPosition); // its origin is the lower left corner of the screen
     wall = std::make_unique<DomeBackWall>(*scenery);
-    for (int i = 0; i < int(std::size(domeFloor)); i++) {
-        floor.push_back(
-            ScrollingStripe::add(*scenery, domeFloor[i], {0, floorTops[i]}, 3 - 0.2f * float(i), floorZ + i));
-        floor.back()->setVisible(false);
-    }
+    layFloor();
     leftFire = loadFire("firewave_l.tmx", {1, 1}, 0);
     rightFire = loadFire("firewave_r.tmx", {0, 1}, 480);
     addChild(leftFire, 1);
@@ -256,8 +256,30 @@ void FireD1_InsideDome::updateSection(float dt) {
             phase++;
         }
     }
+    rollFloor(dt);
     wall->tick(dt);
     fragments->tick(dt);
+}
+
+void FireD1_InsideDome::layFloor() {
+    scenery->texture()->setNearest(true); // or the rows would blend
+    for (int i = 0; i < floorRows; i++) {
+        floor.push_back(ScrollingStripe::create(*scenery, domeFloorRow(domeFloor, i)));
+        floor.back()->setPosition(0, -float(i));
+        floor.back()->addInParent(*scenery, floorZ);
+    }
+    rim = ScrollingStripe::create(*scenery, domeRim);
+    rim->addInParent(*scenery, rimZ);
+    floor.push_back(rim);
+    for (auto& stripe : floor)
+        stripe->setVisible(false);
+}
+
+// All rows together, or the joints between the plates would break. The near ones are wider and so pass faster.
+void FireD1_InsideDome::rollFloor(float dt) {
+    floorTurns = std::fmod(floorTurns + dt / floorSeconds, 1.0f);
+    for (auto& stripe : floor)
+        stripe->setPosition(-floorTurns * stripe->getSize().width / 2, stripe->position().y);
 }
 
 void FireD1_InsideDome::begin() {
@@ -269,6 +291,7 @@ void FireD1_InsideDome::riseIntoView() {
         batch->run(action::moveBy(riseSeconds, {0, rise}));
     for (auto& stripe : floor)
         stripe->setVisible(true);
+    rim->run(action::moveBy(riseSeconds, {0, rimHeight})); // from behind the floor
 }
 
 void FireD1_InsideDome::standStill() {
@@ -286,13 +309,13 @@ void FireD1_InsideDome::showMoon() {
 }
 
 void FireD1_InsideDome::shatterWall() {
-    wall->shatter(action::moveBy(floor.front()->getScrollDuration(), {-floor.front()->getSize().width / 2, 0}));
+    wall->shatter(action::moveBy(floorSeconds, {-domeFloorFarWidth, 0}));
     SoundControl::getInstance()->playSound(soundfxtypes::glassbreak);
 }
 
 void FireD1_InsideDome::sendFire() {
     for (auto& fire : {leftFire, rightFire})
-        fire->setPosition(fire->position().x, scenery->position().y);
+        fire->setPosition(fire->position().x, scenery->position().y + flamesAboveFloor);
     leftFire->setVisible(true);
     leftFire->run(action::moveBy(sweepSeconds, {width(*leftFire), 0}));
 }
@@ -308,12 +331,13 @@ void FireD1_InsideDome::fireSweeps() {
     }
 }
 
-// Behind the flames, which now hide all of it. Then they part, with their burning edges to each other.
+// While the flames stand thickest. Then they part, with their burning edges to each other.
 void FireD1_InsideDome::burnFloor() {
-    for (std::size_t i = 0; i < floor.size(); i++) {
-        floor[i]->setTextureRect(domeFloorBurnt[i]);
-        floor[i]->setColor(scorched);
-    }
+    for (int i = 0; i < floorRows; i++)
+        floor[i]->setTextureRect(domeFloorRow(domeFloorBurnt, i));
+    rim->setTextureRect(domeRimBurnt);
+    for (auto& stripe : floor)
+        stripe->setColor(scorched);
     for (auto& fire : {leftFire, rightFire})
         fire->stopAllActions();
     leftFire->setPosition(480, leftFire->position().y);

@@ -3,104 +3,118 @@
 using namespace sheets::fire_d1;
 
 namespace {
-// Terraces of machinery, one behind the other: a floor of wide plates, its bright front edge, and the wall of the step
-// below it with a pipe that glows. The upper rows of a terrace are its skyline, with gaps between the parts.
-struct Terrace {
-    int skyline; // rows
-    int parts;   // machines along the skyline, over the whole width
-    int plates;  // along the floor
-    float light;
-};
-constexpr Terrace terraces[] = {{0, 0, 17, 0.34f}, {0, 0, 15, 0.38f},  {5, 17, 10, 0.42f},
-                                {4, 15, 6, 0.45f}, {10, 10, 5, 0.48f}, {11, 6, 3, 0.42f}};
+constexpr int columns = 8; // of plates, until the floor comes round
 
-// A machine on the skyline, as high as it stands out: tanks, vents, boxes.
-void paintPart(Canvas& canvas, int left, int width, int top, int foot, int kind, const Ramp& metal, const Ramp& glow) {
-    for (int y = top; y < foot; ++y)
-        for (int x = left; x < left + width; ++x) {
-            float across = (static_cast<float>(x - left) + 0.5f) / static_cast<float>(width) * 2 - 1;
-            int row = y - top;
-            if (kind == 0 && row < static_cast<int>(across * across * 3.4f)) // a tank's round shoulders
-                continue;
-            if (kind == 1 && row < 2 && (x - left) % 4 == 3) // cooling fins
-                continue;
-            float light = 0.56f - across * (kind == 0 ? 0.3f : 0.1f) - static_cast<float>(row) * 0.03f;
-            if (row == 0 || (kind == 0 && row <= static_cast<int>(across * across * 3.4f)))
-                light += 0.24f;
-            if (x == left + width - 1)
-                light -= 0.2f;
-            int at = ((x % 510) + 510) % 510;
-            canvas.paint(at, y, metal.pick(light, x, y, 0.4f));
-            if (kind == 2 && row == 3 && x > left + 1 && x < left + width - 2 && (x - left) % 3 != 0)
-                canvas.paint(at, y, glow.step(glow.count() - 2));
-        }
+struct Look {
+    Ramp metal, glow;
+    bool burnt;
+};
+const Look whole{{0x10132a, 0x1a2040, 0x242d52, 0x303c62, 0x3e4c72, 0x566888, 0x7c90a8},
+                 {0x3c2434, 0x6a3c34, 0xa06438, 0xd09c58}, // dim: nothing here may look like a shot
+                 false};
+const Look charred{{0x0c0710, 0x170d19, 0x221420, 0x2e1b26, 0x3e2629, 0x583832, 0x80503c},
+                   {0x4c1018, 0x90201a, 0xd8481c, 0xff8c34},
+                   true};
+
+// Where a pixel of a row lies: columns to the right of the floor's middle. All rows meet there.
+float columnAt(int x, float rowWidth) {
+    return (static_cast<float>(x) + 0.5f - 240) / rowWidth * columns + columns;
 }
 
-void paintTerrace(Canvas& canvas, int number, bool burnt) {
-    static const Ramp steel{0x0e1024, 0x181c3a, 0x262e50, 0x384466, 0x526080, 0x7888a0, 0xb0bcc8};
-    static const Ramp charred{0x0a0610, 0x160c18, 0x261620, 0x3a222a, 0x543436, 0x744c48, 0x98706a};
-    static const Ramp amber{0x3c2434, 0x5c3834, 0x845038, 0xac7440, 0xd09c58}; // dim: nothing here may look like a shot
-    static const Ramp ember{0x4c1018, 0x90201a, 0xd8481c, 0xff8c34, 0xffc870};
-    const Terrace& look = terraces[number];
-    const Ramp &metal = burnt ? charred : steel, &glow = burnt ? ember : amber;
-    int width = canvas.width(), height = canvas.height(), plate = width / look.plates;
-    int edge = look.skyline + std::max(2, (height - look.skyline) * 5 / 8), pipe = (edge + height) / 2;
-    float near = static_cast<float>(number) / 5;
-    for (int y = look.skyline; y < height; ++y)
-        for (int x = 0; x < width; ++x) {
-            float px = static_cast<float>(x), py = static_cast<float>(y);
-            int column = x / plate, in = x % plate;
-            float wear = clouds(px * 17 / 510, py / 5, 3, number + 3, 17) - 0.5f, light;
-            if (y < edge) { // the floor, brighter towards its edge
-                float down = static_cast<float>(y - look.skyline) / static_cast<float>(edge - look.skyline);
-                light = look.light - 0.1f + 0.16f * down + chance(column, number, 4, -0.05f, 0.05f)
-                        + wear * (burnt ? 0.6f : 0.2f);
-                if (in == 0 || y == look.skyline + (edge - look.skyline) * 2 / 5)
-                    light -= 0.13f;
-                else if (in == 1)
-                    light += 0.07f;
-            } else if (y == edge) {
-                light = look.light + 0.28f + wear * 0.2f;
-            } else { // the step
-                light = look.light - 0.2f - 0.1f * ramped(static_cast<float>(edge), static_cast<float>(height), py)
-                        + wear * 0.15f;
-                if (x % (plate / 3) < 2)
-                    light += x % (plate / 3) ? -0.12f : 0.1f;
+// Large plates in rows, foreshortened towards the rim.
+void paintPlates(Canvas& canvas, const Look& look) {
+    constexpr float depth = 0.2f; // of a plate
+    const float rows = static_cast<float>(canvas.height() - 1), wide = static_cast<float>(canvas.width());
+    auto wayAt = [&](float y) { return (wide / mix(domeFloorFarWidth, wide, y / rows) - 1) / depth; };
+    for (int y = 0; y < canvas.height(); ++y) {
+        float py = static_cast<float>(y), width = domeFloorRow(domeFloor, y).width;
+        float plate = width / columns, way = wayAt(py), next = wayAt(py + 1);
+        int row = cellOf(way);
+        bool joint = cellOf(next) != row, lit = !joint && cellOf(wayAt(py - 1)) != row;
+        float in = way - std::floor(way); // 1 at the plate's far edge
+        for (int x = 0; x < static_cast<int>(width); ++x) {
+            float column = columnAt(x, width);
+            int number = cellOf(column) % columns, kind = static_cast<int>(chance(number, row, 21) * 7);
+            float across = column - std::floor(column), left = across * plate, right = plate - left;
+            float light = 0.46f - 0.02f * static_cast<float>(row) + chance(number, row, 5, -0.07f, 0.07f);
+            bool lamp = false;
+            if (look.burnt)
+                light += (clouds(column * 3, way * 2.4f, 3, 9, columns * 3) - 0.5f) * 0.5f;
+            if (left < 1 || joint)
+                light = 0.06f;
+            else if (left < 2 || lit)
+                light += 0.17f;
+            else if (right < 2)
+                light -= 0.1f;
+            else if (kind == 0 && across > 0.2f && across < 0.8f && in > 0.25f && in < 0.75f) // a grating
+                light -= static_cast<int>((across - 0.2f) * 20) % 2 ? 0.04f : 0.24f;
+            else if (kind == 1 && across > 0.14f && across < 0.86f && in > 0.2f && in < 0.8f) { // a hatch
+                float edge = std::min({(across - 0.14f) * plate, (0.86f - across) * plate});
+                bool rim = edge < 1 || wayAt(py + 1) - std::floor(way) < 0.2f || wayAt(py - 1) - std::floor(way) > 0.8f;
+                light += rim ? -0.16f : 0.05f;
+            } else if (kind == 2 && in > 0.45f && in < 0.57f && across > 0.36f && across < 0.64f) {
+                lamp = !look.burnt;
+                light -= 0.2f;
             }
-            Rgb color = metal.pick(light, x, y, 0.5f);
-            if (y >= pipe && y <= pipe + (number > 2) && y < height - 1 && number < 5) {
-                bool sleeve = in < plate / 7 + 1;
-                float pulse = 0.6f + 0.25f * std::sin(px * 2 * pi * 5 / 510);
-                if (sleeve)
-                    color = metal.step(4);
-                else if (!burnt || chance(column, y / 3, number) > 0.5f)
-                    color = glow.pick(pulse - (y > pipe ? 0.2f : 0), x, y, 0.6f);
-                else
-                    color = metal.step(0);
-            }
-            if (burnt) { // thin red-hot cracks, in some places only
-                float crack = std::fabs(clouds(px * 17 / 510, py / 19 + 5, 4, number + 12, 17) - 0.5f);
-                if (crack < 0.01f + 0.006f * near && noise(px * 6 / 510, py / 40, number + 2, 6) > 0.42f)
-                    color = glow.pick(0.9f - crack * 45, x, y);
+            Rgb color = look.metal.pick(light, x, y, 0);
+            if (!look.burnt && !joint) // the lava shines over the rim
+                color = mix(color, 0xb04c38, 0.1f * std::ceil(3 * ramped(22, 4, py)));
+            if (lamp)
+                color = look.glow.step(across > 0.41f && across < 0.59f ? 2 : 1);
+            if (look.burnt) { // red-hot cracks, in some places only
+                float crack = std::fabs(clouds(column * 2, way * 1.6f + 5, 4, 12, columns * 2) - 0.5f);
+                float hot = noise(column, way * 0.7f, 6, columns) - 0.46f;
+                if (hot > 0 && crack < 0.007f + 0.012f * hot)
+                    color = look.glow.step(crack < 0.006f * hot / 0.2f ? 3 : 2);
+                else if (hot > 0 && crack < 0.024f)
+                    color = look.glow.step(0);
             }
             canvas.put(x, y, pixelOf(color));
         }
-    for (int i = 0; i < look.parts; ++i) {
-        int room = width / look.parts,
-            size = static_cast<int>(static_cast<float>(room) * chance(i, 1, number, 0.35f, 0.8f));
-        int left = i * room + static_cast<int>(static_cast<float>(room - size) * chance(i, 2, number));
-        int tall = static_cast<int>(static_cast<float>(look.skyline) * chance(i, 3, number, 0.5f, 1));
-        paintPart(canvas, left, size, look.skyline - tall, look.skyline + 3,
-                  static_cast<int>(chance(i, 4, number) * 2.99f), metal, glow);
     }
-    if (number <= 1) {
-        Rgb seam = burnt ? 0x1e101c : 0x1c2440; // the two farthest ones meet in a straight line
-        canvas.rectangle(0, number == 0 ? height - 1 : 0, width, 1, seam);
+}
+
+// The kerb against the lava, with a low pylon at the end of every joint.
+void paintRim(Canvas& canvas, const Look& look) {
+    constexpr int kerb = 17, face = 20, foot = 26;
+    const int width = canvas.width();
+    for (int x = 0; x < width; ++x) {
+        float column = columnAt(x, domeFloorFarWidth), across = column - std::floor(column);
+        float plate = domeFloorFarWidth / columns, fromPylon = std::min(across, 1 - across) * plate;
+        int number = static_cast<int>(std::round(column)) % columns;
+        for (int y = kerb - 5; y < kerb; ++y) // light of the lava behind it
+            canvas.put(x, y, pixelOf(0xff8c34, 0.12f * static_cast<float>(y - kerb + 6)));
+        for (int y = kerb; y < canvas.height(); ++y) {
+            float light = y == kerb ? 0.95f : y < face ? 0.6f : y < foot ? 0.3f : 0.02f;
+            Rgb color = look.metal.pick(light, x, y, 0);
+            if (y == kerb)
+                color = mix(color, 0xff9848, 0.5f);
+            if (y == face + 2 && across > 0.25f && across < 0.75f && static_cast<int>(across * plate) % 6 < 4)
+                color = look.glow.step(look.burnt ? 1 : 2);
+            canvas.put(x, y, pixelOf(color));
+        }
+        if (fromPylon >= 5)
+            continue;
+        bool broken = look.burnt && chance(number, 4) < 0.6f;
+        int top = broken ? 9 + static_cast<int>(chance(x, 8) * 3) : 2, side = static_cast<int>(fromPylon);
+        bool isLeft = across > 0.5f;
+        for (int y = top; y < foot; ++y) {
+            int half = y < top + 3 && !broken ? 2 : y < kerb - 2 ? 3 : 5;
+            if (side >= half)
+                continue;
+            float light = (isLeft ? 0.62f : 0.3f) + (side == half - 1 ? (isLeft ? 0.25f : -0.15f) : 0);
+            Rgb color = look.metal.pick(light, x, y, 0);
+            if (y < top + 3)
+                color = broken ? look.glow.step(1) : look.glow.step(look.burnt ? 2 : 3);
+            canvas.put(x, y, pixelOf(color));
+        }
     }
 }
 }
 
 void paintFloor(SpriteSheet& sheet) {
-    sheet.paintEach(domeFloor, [](Canvas& canvas, int number) { paintTerrace(canvas, number, false); });
-    sheet.paintEach(domeFloorBurnt, [](Canvas& canvas, int number) { paintTerrace(canvas, number, true); });
+    sheet.paint(domeFloor, [](Canvas& canvas) { paintPlates(canvas, whole); });
+    sheet.paint(domeFloorBurnt, [](Canvas& canvas) { paintPlates(canvas, charred); });
+    sheet.paint(domeRim, [](Canvas& canvas) { paintRim(canvas, whole); });
+    sheet.paint(domeRimBurnt, [](Canvas& canvas) { paintRim(canvas, charred); });
 }

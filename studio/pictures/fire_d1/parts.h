@@ -5,6 +5,6 @@
 #include "Painter.h"
 #include "sheet_fire_d1.h"
 
-void paintFloor(SpriteSheet& sheet);      // six stripes, whole and burnt
+void paintFloor(SpriteSheet& sheet);      // its plates and the rim, whole and burnt
 void paintBackOfDome(SpriteSheet& sheet); // the glass wall, its reflection, its crack and its shards
 void paintAttackers(SpriteSheet& sheet);  // suicide craft and flying debris
