@@ -9,7 +9,7 @@ namespace sheets::metropolis_d {
 inline constexpr Rect citylightsSky = {0, 493, 6, 9};
 inline constexpr Rect citylightsSkyOverlay = {0, 0, 480, 90};
 inline constexpr Rect citylightsPlanetIce[] = {{481, 0, 25, 25}, {481, 25, 25, 25}};
-inline constexpr Rect citylightsPlanetWasteland[] = {{481, 50, 20, 20}, {481, 70, 20, 20}};
+inline constexpr Rect citylightsPlanetWasteland[] = {{769, 664, 25, 25}, {795, 664, 25, 25}};
 inline constexpr Rect meteor = {508, 87, 3, 3};
 inline constexpr Rect skySign[] = {{210, 493, 100, 18}, {311, 493, 100, 18}, {412, 493, 100, 18}};
 inline constexpr Rect waterBackdrop = {0, 503, 6, 5};

@@ -14,7 +14,7 @@ inline constexpr Rect skyLightning = {25, 202, 6, 80};
 inline constexpr Rect planetSky = {32, 202, 320, 80};
 inline constexpr Rect floorPuff[] = {{353, 202, 99, 40}, {353, 242, 99, 40}};
 inline constexpr Rect moon[] = {
-    {453, 43, 58, 58}, {453, 102, 58, 58}, {453, 161, 58, 58}, {453, 220, 58, 58}, {453, 278, 58, 58}};
+    {453, 43, 58, 58}, {453, 102, 46, 46}, {0, 512, 70, 70}, {453, 149, 30, 30}, {453, 180, 24, 24}};
 inline constexpr Rect cloudWallRow[] = {
     {0, 338, 512, 30}, {0, 369, 512, 40}, {0, 410, 512, 50}, {0, 461, 512, 50}, {0, 283, 452, 54}};
 

@@ -14,9 +14,9 @@ inline constexpr Rect iceMoon = {107, 206, 50, 50};
 inline constexpr Rect iceMoonCleared = {160, 206, 50, 50};
 inline constexpr Rect fireMoon = {414, 320, 40, 40};
 inline constexpr Rect fireMoonCleared = {455, 320, 40, 40};
-inline constexpr Rect planetDisc = {313, 320, 100, 100};
-inline constexpr Rect planetUpper = {313, 320, 100, 60};
-inline constexpr Rect planetLower = {313, 360, 100, 60};
+inline constexpr Rect planetDisc = {1, 1541, 150, 150};
+inline constexpr Rect planetUpper = {1, 1541, 150, 90};
+inline constexpr Rect planetLower = {1, 1601, 150, 90};
 inline constexpr Rect cloudHole = {213, 206, 50, 50};
 inline constexpr Rect meteorTrail[] = {{266, 206, 25, 25}, {294, 206, 25, 25}, {322, 206, 25, 25},
                                        {266, 231, 25, 25}, {294, 231, 25, 25}, {322, 231, 25, 25}};

@@ -10,5 +10,5 @@ struct Moon {
     _typeStage world; // none: nobody can save it, and it has but one picture
     Rect before, after{};
 
-    std::shared_ptr<Sprite> addTo(SpriteBatch& sky, Vec2 place, int z, float scale = 1) const;
+    std::shared_ptr<Sprite> addTo(SpriteBatch& sky, Vec2 place, int z) const;
 };

@@ -254,7 +254,7 @@ void paintMoon(Canvas& canvas, int which) {
         }
         return light;
     };
-    globe(canvas, {.at = canvas.middle(), .radius = 29, .air = air[which]}, [&](Vec3 p) -> Land {
+    globe(canvas, {.at = canvas.middle(), .radius = canvas.middle().x, .air = air[which]}, [&](Vec3 p) -> Land {
         const float grain = clouds3(p * 5, 4, which) - 0.5f;
         switch (which) {
         case 0:

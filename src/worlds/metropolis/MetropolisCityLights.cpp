@@ -47,7 +47,7 @@ MetropolisCityLights::MetropolisCityLights() : scenery(addBatch("metropolis_d.pn
     addLayer(*scenery->addSprite(citylightsSky, skyZ), skyScale);
     stars = addLayer(*scenery->addSprite(citylightsSkyOverlay, starsZ), {1, 1});
     stars->setOpacity(faintStars);
-    moons = {ice.addTo(*scenery, {50, -20}, moonsZ), wasteland.addTo(*scenery, {450, -50}, moonsZ + 1, 1.25f)};
+    moons = {ice.addTo(*scenery, {50, -20}, moonsZ), wasteland.addTo(*scenery, {450, -50}, moonsZ + 1)};
 
     farShore = scenery->addSprite({}, farZ);
     farShore->setPosition(0, farTop);

@@ -14,12 +14,8 @@ constexpr float drift = 480; // off the screen from anywhere on it
 
 constexpr struct {
     Vec2 place;
-    float scale, secondsPer100;
-} moonTable[] = {{{300, -90}, 1, 10},
-                 {{200, -110}, 0.8f, 8},
-                 {{400, -200}, 1.2f, 7},
-                 {{550, -130}, 0.5f, 6},
-                 {{500, -240}, 0.4f, 5}};
+    float secondsPer100;
+} moonTable[] = {{{300, -90}, 10}, {{200, -110}, 8}, {{400, -200}, 7}, {{550, -130}, 6}, {{500, -240}, 5}};
 
 }
 
@@ -35,7 +31,7 @@ PlanetSky::PlanetSky() {
     sky->setScale(skyScale.x, skyScale.y);
     for (const auto& look : moonTable) {
         const int i = int(moons.size());
-        moons.push_back(Moon{_typeStage::none, moon[i]}.addTo(*batch, look.place, 1 + i, look.scale));
+        moons.push_back(Moon{_typeStage::none, moon[i]}.addTo(*batch, look.place, 1 + i));
         moons.back()->setVisible(false);
     }
     setPosition(0, -height);

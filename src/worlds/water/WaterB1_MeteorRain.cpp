@@ -29,7 +29,6 @@ constexpr float clearingDelay = 0.6f, clearingStep = 0.2f, clearingFade = 1, cle
 
 constexpr float horizonY = -117;
 constexpr Vec2 planetPlace{288, -141};
-constexpr float planetScale = 1.5f;
 constexpr int planetZ = 2;
 
 constexpr NearMeteor easyMeteors[] = {{100, 500, 0}, {200, 400, 1.5f}, {400, 100, 3}, {450, 200, 4.5f},
@@ -155,7 +154,7 @@ WaterB1_MeteorRain::WaterB1_MeteorRain()
     horizon->setAnchor({0, 1});
     horizon->setPosition(0, horizonY);
     horizon->setOpacity(0);
-    planet = Moon{_typeStage::none, planetUpper}.addTo(*sky, planetPlace, planetZ, planetScale);
+    planet = Moon{_typeStage::none, planetUpper}.addTo(*sky, planetPlace, planetZ);
     planet->setAnchor({0.5f, 0});
     planet->setOpacity(0);
     exitSeconds = 5;

@@ -8,7 +8,6 @@ namespace {
 using namespace sheets::water_b1b2;
 
 constexpr Vec2 planetPlace{288, 0};
-constexpr float planetScale = 1.5f;
 constexpr int planetZ = 2, hazeZ = 5;
 constexpr std::uint8_t hazeOpacity = 200;
 
@@ -38,7 +37,7 @@ WaterSea::WaterSea(float top)
     air->setAnchor({0, 1});
     air->setPosition(0, top);
     air->setScale(480 / sheets::water_b1b2::sky.width, 2);
-    planet = Moon{_typeStage::none, planetLower}.addTo(*sky, planetPlace + Vec2{0, top}, planetZ, planetScale);
+    planet = Moon{_typeStage::none, planetLower}.addTo(*sky, planetPlace + Vec2{0, top}, planetZ);
     planet->setAnchor({0.5f, 1});
     planet->setOpacity(0);
     auto haze = sky->addSprite(hazeBand, hazeZ);

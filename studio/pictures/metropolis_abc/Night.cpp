@@ -1,6 +1,7 @@
 // The city from high above, under a sky full of worlds. Its three bands pass at different speeds, so they meet in
 // avenues, which look the same all along.
 
+#include "GreatPlanet.h"
 #include "parts.h"
 
 using namespace sheets::metropolis_abc;
@@ -259,7 +260,14 @@ void paintNight(SpriteSheet& sheet) {
                 canvas.paint(x, y, tints[faint], faint ? 0.3f : 0.5f);
         canvas.paint(1, 1, tints[faint], 1 - static_cast<float>(faint) * 0.16f);
     });
-    sheet.paint(nightLargePlanet, [](Canvas& canvas) { paintMoon(canvas, World::planet); });
+    sheet.paint(nightLargePlanet, [](Canvas& canvas) {
+        paintGreatPlanet(canvas, {.at = canvas.middle(),
+                                  .radius = 37.3f,
+                                  .haze = 0x341c6c,
+                                  .sunk = 0.2f,
+                                  .air = 0xffd0c0,
+                                  .sun = {-0.62f, 0.38f, 0.69f}});
+    });
     auto moons = [&](std::span<const Rect> frames, World world) {
         sheet.paintEach(frames, [=](Canvas& canvas, int beaten) { paintMoon(canvas, world, beaten); });
     };

@@ -1,3 +1,4 @@
+#include "GreatPlanet.h"
 #include "Worlds.h"
 #include "parts.h"
 
@@ -10,13 +11,25 @@ Rgb eveningAt(float down) {
 }
 
 namespace {
-// They hang behind the evening's haze: paler than on the map, most of all the Planet, which comes and goes at a stroke.
+// All that hangs in the sky lies behind the evening's haze.
+constexpr Rgb haze = 0x44808a;
+
 void moon(SpriteSheet& sheet, Rect piece, World world, bool beaten) {
     sheet.paint(piece, [=](Canvas& canvas) {
         paintMoon(canvas, world, beaten);
-        float haze = world == World::planet ? 0.34f : 0.12f;
-        canvas.recolor([=](Rgb color, int, int) { return mix(color, Rgb(0x44808a), haze); });
+        canvas.recolor([](Rgb color, int, int) { return mix(color, haze, 0.12f); });
     });
+}
+
+// Lit by the sun that sets at its left.
+void paintPlanet(Canvas& canvas) {
+    const float radius = static_cast<float>(canvas.width()) / 2;
+    paintGreatPlanet(canvas, {.at = {radius, radius},
+                              .radius = radius,
+                              .haze = haze,
+                              .sunk = 0.36f,
+                              .air = 0xffe4b0,
+                              .sun = {-0.74f, 0.06f, 0.67f}});
 }
 
 // The nearer, the brighter the light on their backs and the bluer their shadows. The farthest are hardly more than the
@@ -83,6 +96,6 @@ void paintHeavens(SpriteSheet& sheet) {
     moon(sheet, iceMoonCleared, World::ice, true);
     moon(sheet, fireMoon, World::fire, false);
     moon(sheet, fireMoonCleared, World::fire, true);
-    moon(sheet, planetDisc, World::planet, false);
+    sheet.paint(planetDisc, paintPlanet);
     sheet.paint(cloudHole, paintHole);
 }
