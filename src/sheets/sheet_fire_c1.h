@@ -11,6 +11,7 @@ inline constexpr Rect lavaLine[] = {{1, 93, 510, 10},  {1, 103, 510, 10}, {1, 11
                                     {1, 133, 510, 10}, {1, 143, 510, 10}, {1, 153, 510, 10}, {1, 163, 510, 10},
                                     {1, 173, 510, 10}, {1, 183, 510, 10}, {1, 193, 510, 10}, {1, 203, 510, 10},
                                     {1, 213, 510, 10}, {1, 223, 510, 10}, {1, 233, 510, 10}, {1, 243, 510, 10}};
+inline constexpr Rect lavaFarHaze = {0, 512, 512, 14};
 inline constexpr Rect lavaBubble[] = {{2, 399, 24, 14}, {2, 416, 24, 14}, {2, 433, 24, 14},
                                       {2, 450, 24, 14}, {2, 467, 24, 14}, {2, 484, 24, 14}};
 inline constexpr Rect lavaRaft = {359, 460, 152, 24};
@@ -27,19 +28,13 @@ inline constexpr Rect lavaRockRing[] = {{60, 447, 50, 50}, {111, 447, 50, 50}};
 inline constexpr Rect lavaRockFragment[] = {{29, 447, 30, 30}, {29, 479, 30, 30}};
 
 inline constexpr Piece all[] = {
-    {"lavaFarBand", lavaFarBand},
-    {"lavaLine", lavaLine},
-    {"lavaBubble", lavaBubble},
-    {"lavaRaft", lavaRaft},
-    {"lavaRaftHaze", lavaRaftHaze},
-    {"lavaRaftVent", lavaRaftVent},
-    {"domeGlass", domeGlass},
-    {"domeBody", domeBody},
-    {"domeShard", domeShard},
-    {"lavaRock", lavaRock},
-    {"lavaRockTrail", lavaRockTrail},
-    {"lavaRockRing", lavaRockRing},
-    {"lavaRockFragment", lavaRockFragment},
+    {"lavaFarBand", lavaFarBand},   {"lavaLine", lavaLine},
+    {"lavaFarHaze", lavaFarHaze},   {"lavaBubble", lavaBubble},
+    {"lavaRaft", lavaRaft},         {"lavaRaftHaze", lavaRaftHaze},
+    {"lavaRaftVent", lavaRaftVent}, {"domeGlass", domeGlass},
+    {"domeBody", domeBody},         {"domeShard", domeShard},
+    {"lavaRock", lavaRock},         {"lavaRockTrail", lavaRockTrail},
+    {"lavaRockRing", lavaRockRing}, {"lavaRockFragment", lavaRockFragment},
 };
 
 }

@@ -262,13 +262,17 @@ void FireC1_LavaOcean::burstDome() {
     shards->burst(0.8f);
 }
 
+void FireC1_LavaOcean::cloudsFadeOut() {
+    clearing = true;
+    sea->sinkCoast(clearingSeconds);
+}
+
 void FireC1_LavaOcean::clearSky(float dt) {
     clearingTime = std::min(clearingTime + dt, clearingSeconds);
     const float share = clearingTime / clearingSeconds;
     const auto light = std::uint8_t(dusk.red + (255 - dusk.red) * share);
     background.setSkyColor({light, light, light});
     background.setPlanetColor({light, light, light});
-    sea->setCoastOpacity(std::uint8_t(255 * (1 - share)));
 }
 
 void FireC1_LavaOcean::sinkAway(float seconds) {

@@ -21,7 +21,7 @@ public:
 
     // For whoever sees it from inside the dome.
     void setSeaVisibleLines(int number) { sea->setVisibleLines(number); }
-    void cloudsFadeOut() { clearing = true; } // the sky clears and the coast fades away
+    void cloudsFadeOut(); // the sky clears, and the coast sinks behind the horizon
     void sinkAway(float seconds);
 
 protected:

@@ -9,7 +9,7 @@ using namespace sheets::fire_c1;
 
 static_assert(std::size(lavaLine) == LavaSea::numberOfLines);
 constexpr float horizon = -160, lineHeight = 10;
-constexpr float coastTop = -75, coastSeconds = 30;
+constexpr float coastTop = -75, coastSeconds = 30, hazeSeconds = 20;
 
 constexpr int lineAt(float y) {
     return int((horizon + 1 - y) / lineHeight);
@@ -42,6 +42,7 @@ constexpr float bubbleSeconds = 0.1f;
 LavaSea::LavaSea() : SpriteBatch("fire_c1.png") {
     texture()->setNearest(true);
     coast = ScrollingStripe::add(*this, lavaFarBand, {0, coastTop}, coastSeconds, 0);
+    ScrollingStripe::add(*this, lavaFarHaze, {0, horizon + lavaFarHaze.height}, hazeSeconds, 0);
     for (int i = 0; i < numberOfLines; i++)
         lines.push_back(
             ScrollingStripe::add(*this, lavaLine[i], {0, horizon - lineHeight * float(i)}, scrollSeconds(i), i + 1));
@@ -63,6 +64,10 @@ void LavaSea::begin() {
 void LavaSea::setVisibleLines(int number) {
     for (int i = 0; i < int(lines.size()); i++)
         lines[i]->setVisible(i < number);
+}
+
+void LavaSea::sinkCoast(float seconds) {
+    coast->run(action::moveBy(seconds, {0, -lavaFarBand.height}));
 }
 
 std::shared_ptr<Sprite> LavaSea::makeRaft(int number) {

@@ -1,7 +1,7 @@
 #pragma once
 
-// The sea of lava: a burning coast on the horizon and rows of waves, the nearer the faster. Bubbles burst on them, and
-// rafts of crust drift by. Its origin is the top left corner of the screen.
+// The sea of lava: a burning coast in the haze on the horizon and rows of waves, the nearer the faster. Bubbles burst
+// on them, and rafts of crust drift by. Its origin is the top left corner of the screen.
 
 #include "ScrollingStripe.h"
 
@@ -17,7 +17,7 @@ public:
     void begin();                     // to bubble
     void sendRafts();                 // called every tick: what has drifted by comes again
     void setVisibleLines(int number); // from the horizon on
-    void setCoastOpacity(std::uint8_t opacity) { coast->setOpacity(opacity); }
+    void sinkCoast(float seconds);    // behind the horizon: only haze is left on it
 
 private:
     struct Bubble {

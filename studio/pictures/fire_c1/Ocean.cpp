@@ -65,6 +65,24 @@ void paintShore(Canvas& canvas) {
     canvas.rectangle(0, canvas.height() - 1, canvas.width(), 1, glow);
 }
 
+// What rises from the lava hides where the sea ends: banks of it in a few steps, thinner and paler with height.
+void paintFarHaze(Canvas& canvas) {
+    const float height = static_cast<float>(canvas.height());
+    for (int x = 0; x < canvas.width(); ++x) {
+        const float px = static_cast<float>(x);
+        const float low = 2 + 5 * clouds(px / 32, 2, 2, 31, 16), high = low + 2 + 8 * clouds(px / 64, 7, 3, 32, 8);
+        for (int y = 0; y < canvas.height(); ++y) {
+            const float up = height - static_cast<float>(y);
+            if (up <= low)
+                canvas.put(x, y, pixelOf(between(-1)));
+            else if (up <= (low + high) / 2)
+                canvas.put(x, y, pixelOf(between(-1), 0.6f));
+            else if (up <= high)
+                canvas.put(x, y, pixelOf(between(-1), 0.3f));
+        }
+    }
+}
+
 // Rafts of crust between two even seams; long and thick near the viewer, thin at the horizon.
 void paintLine(Canvas& canvas, int line) {
     constexpr int floes[] = {34, 30, 26, 23, 20, 18, 16, 14, 13, 12, 11, 10, 9, 8, 7, 6};
@@ -189,6 +207,7 @@ void paintRaft(Canvas& canvas) {
 
 void paintOcean(SpriteSheet& sheet) {
     sheet.paint(lavaFarBand, paintShore);
+    sheet.paint(lavaFarHaze, paintFarHaze);
     sheet.paintEach(lavaLine, paintLine);
     sheet.paintEach(lavaBubble, paintBubble);
     sheet.paint(lavaRaft, paintRaft);
