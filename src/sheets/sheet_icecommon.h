@@ -19,7 +19,7 @@ inline constexpr Rect iceSwordCore = {443, 50, 25, 25};
 inline constexpr Rect iceSpike = {70, 50, 150, 50};
 inline constexpr Rect iceSpikeBurst[] = {
     {1, 101, 30, 60}, {32, 101, 30, 60}, {63, 101, 30, 60}, {94, 101, 30, 60}, {125, 101, 30, 60}};
-inline constexpr Rect iceTorrent[] = {{256, 80, 180, 90}, {256, 171, 180, 90}};
+inline constexpr Rect iceTorrent[] = {{512, 0, 300, 180}, {512, 181, 300, 140}, {512, 322, 200, 96}};
 inline constexpr Rect armGunBase = {217, 101, 40, 60};
 inline constexpr Rect armGunUpper = {156, 101, 59, 30};
 inline constexpr Rect armGunFore = {156, 132, 60, 23};

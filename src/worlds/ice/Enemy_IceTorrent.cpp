@@ -1,15 +1,23 @@
 #include "Enemy_IceTorrent.h"
 
 #include "SoundControl.h"
-#include "Steps.h"
 #include "sheet_icecommon.h"
+
+#include <algorithm>
+#include <cmath>
 
 namespace {
 
 using namespace sheets;
 
 constexpr float around = 720; // px from where it begins to where it ends, besides its own length
-constexpr float flickerSeconds = 0.15f;
+constexpr float screenMiddle = 240;
+
+// By thickness, so that it need not be stretched.
+const Rect& pictureFor(float thickness) {
+    return *std::ranges::min_element(
+        icecommon::iceTorrent, {}, [thickness](const Rect& picture) { return std::fabs(picture.height - thickness); });
+}
 
 }
 
@@ -21,8 +29,9 @@ Enemy_IceTorrent::Enemy_IceTorrent(SpriteBatch& batch, int z)
 
 void Enemy_IceTorrent::insertLeg(const Leg& leg) {
     const float length = leg.values[1], thickness = leg.values[2], way = length + around;
-    const Size picture = icecommon::iceTorrent[0].size();
+    const Rect& picture = pictureFor(thickness);
     sprite->setRotation(-leg.values[0]);
+    torrent->setTextureRect(picture);
     torrent->setScale(length / picture.width, thickness / picture.height);
     torrent->setPosition(-way / 2, 0);
     course = action::moveBy(leg.values[3], {way, 0});
@@ -31,13 +40,11 @@ void Enemy_IceTorrent::insertLeg(const Leg& leg) {
 void Enemy_IceTorrent::spawn() {
     Enemy::spawn();
     flight = torrent->run(course);
+    torrent->setFlipY(position().x > screenMiddle); // two that come side by side are not the same
     SoundControl::getInstance()->playSound(soundfxtypes::icetorrent);
 }
 
-void Enemy_IceTorrent::tickActive(float dt) {
-    if (stepIsOver(frameClock, dt, flickerSeconds))
-        frameIndex = 1 - frameIndex;
-    torrent->setTextureRect(icecommon::iceTorrent[frameIndex]);
+void Enemy_IceTorrent::tickActive(float) {
     addTurningBox(*torrent, collidableareatypes::background);
     if (flight.done())
         die();
