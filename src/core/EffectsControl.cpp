@@ -171,7 +171,8 @@ EffectsControl::EffectsControl(const std::shared_ptr<SpriteBatch>& mainBatch)
     for (std::size_t depth = 0; depth < pools.size(); ++depth)
         for (int i = 0; i < poolSize; ++i)
             pools[depth].emplace_back(batch->addSprite({}, firstZ[depth] + i));
-    tileMap->setAnchor({0, 1});
+    tileMap->setAnchor({0.5f, 0.5f});
+    tileMap->setPosition(tileMap->contentSize().width / 2, 280 - tileMap->contentSize().height / 2);
     playFullScreenEffect(fullscreeneffecttypes::none);
 }
 
@@ -209,8 +210,6 @@ void EffectsControl::checkEffects(float time) {
 
 void EffectsControl::playFullScreenEffect(fullscreeneffecttypes effect) {
     tileMap->stopAllActions();
-    tileMap->setPosition(0, 280);
-    tileMap->setScale(1);
     for (const Layer& layer : explosionLayers) {
         tileMap->layer(layer.name)->stopAllActions();
         tileMap->layer(layer.name)->setVisible(false);
@@ -225,10 +224,11 @@ void EffectsControl::playFullScreenEffect(fullscreeneffecttypes effect) {
                                     action::delay(layer.stay), action::fadeOut(layer.fadeOut), action::hide()}));
         begin += layerSeconds;
     }
-    // It grows around its middle.
-    const Size size = tileMap->contentSize();
-    tileMap->run(action::scaleTo(explosionSeconds, 1 + explosionGrowth));
-    tileMap->run(action::moveBy(explosionSeconds, Vec2{-size.width, size.height} * (explosionGrowth / 2)));
+    // It grows around its middle. Several in a row look different: each is mirrored another way.
+    ++explosions;
+    const float x = explosions % 2 == 0 ? -1 : 1, y = explosions / 2 % 2 == 0 ? 1 : -1;
+    tileMap->setScale(x, y);
+    tileMap->run(action::scaleTo(explosionSeconds, x * (1 + explosionGrowth), y * (1 + explosionGrowth)));
 }
 
 void EffectsControl::debugCollisionPosition(Vec2 position) {

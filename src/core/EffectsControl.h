@@ -74,4 +74,5 @@ private:
     std::array<std::vector<EffectsControl_Effect>, 2> pools; // by effectdepth
     double clock = 0;                                        // only grows, whatever the callers' clocks do
     float lastTime = 0;
+    int explosions = 0; // that filled the screen
 };

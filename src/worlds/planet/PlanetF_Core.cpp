@@ -28,9 +28,7 @@ constexpr BossFight::Setting guardianFight{.silence = 4.75f,
 
 constexpr float fadeSeconds = 3;
 
-constexpr float smallest = 0.6f, larger = 0.15f; // scales of the debris
 constexpr float slowest = 1.5f, faster = 0.225f; // seconds for 100 px
-constexpr std::uint8_t debrisOpacity = 110;      // scenery: no one shall dodge it
 constexpr std::uint32_t debrisOdds = 15;         // one tick in so many
 constexpr float debrisDistance = 50;             // in height, from one to the next
 
@@ -45,13 +43,11 @@ PlanetF_Core::PlanetF_Core()
     setFight(guardianFight);
     exitSeconds = 4;
     for (std::size_t i = 0; i < debris.size(); ++i) {
-        const float scale = smallest + float(i) * larger;
         auto sprite = scenery->addSprite({}, int(i) + 1);
         sprite->setAnchor({0, 0.5f});
-        sprite->setScale(unstretched(scale), scale);
-        sprite->setOpacity(debrisOpacity);
+        sprite->setScale(unstretched(), 1);
         sprite->setVisible(false);
-        debris[i] = {sprite, slowest - float(i) * faster, std::uint32_t(std::size(coreDebris))};
+        debris[i] = {sprite, coreDebris[i], slowest - float(i) * faster, std::uint32_t(std::size(coreDebris[i]))};
     }
 }
 
@@ -109,7 +105,7 @@ void PlanetF_Core::updateObjects() {
 void PlanetF_Core::launch(Debris& piece) {
     std::uint32_t kind = piece.kind;
     while (kind == piece.kind)
-        kind = randomBelow(std::size(coreDebris));
+        kind = randomBelow(std::uint32_t(piece.pictures.size()));
     piece.kind = kind;
     float y = lastHeight;
     while (std::abs(y - lastHeight) < debrisDistance)
@@ -117,7 +113,7 @@ void PlanetF_Core::launch(Debris& piece) {
     lastHeight = y;
     const float x = 480 + float(randomBelow(20));
     Sprite& sprite = *piece.sprite;
-    sprite.setTextureRect(coreDebris[kind]);
+    sprite.setTextureRect(piece.pictures[kind]);
     sprite.setFlipX(kind != 0 && randomBelow(2) == 1);
     sprite.setPosition(x, y);
     sprite.setVisible(true);

@@ -7,6 +7,7 @@
 #include "PlanetF_Core_Wave.h"
 
 #include <array>
+#include <span>
 
 class PlanetF_Core : public LastSection {
 public:
@@ -26,6 +27,7 @@ private:
     // Drifts past, the larger the faster.
     struct Debris {
         std::shared_ptr<Sprite> sprite;
+        std::span<const Rect> pictures; // of its size
         float pace;
         std::uint32_t kind;
     };

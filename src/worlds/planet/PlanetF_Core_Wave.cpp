@@ -2,39 +2,41 @@
 
 #include "sheet_planet_f.h"
 
+#include <cmath>
+
 namespace {
 
 using sheets::planet_f::coreInterior;
 
-constexpr int numberOfLines = 140;
-constexpr float height = 280, scale = height / coreInterior.height;
-constexpr float widening = 480 / coreInterior.height * height / coreInterior.width; // it reaches past both edges
-constexpr float amplitude = 148;                                                    // and no farther than that
-constexpr float pace = 250;                                                         // px per second
-constexpr float bends = 3 * 360;
+constexpr int numberOfLines = int(coreInterior.height);
+constexpr float middle = coreInterior.height / 2;
+constexpr float amplitude = 90;  // at the upper and lower edge; the heart stands still
+constexpr float turnTime = 1.2f; // seconds from one side to the other
+constexpr float bends = 300;     // degrees; the nearer to the heart, the closer they lie
 
 }
 
 PlanetF_Core_Wave::PlanetF_Core_Wave(SpriteBatch& batch, int z) {
     auto wave = batch.addSprite({}, z);
     wave->setPosition(240, 0);
-    constexpr float thickness = coreInterior.height / numberOfLines;
     for (int i = 0; i < numberOfLines; ++i) {
         const auto place = float(i);
-        auto line =
-            wave->addSprite({coreInterior.x, coreInterior.y + place * thickness, coreInterior.width, thickness}, i);
+        const float away = std::abs(place + 0.5f - middle);
+        const float reach = amplitude * away / middle;
+        auto line = wave->addSprite({coreInterior.x, coreInterior.y + place, coreInterior.width, 1}, i);
         line->setAnchor({0.5f, 1});
-        line->setScale(widening, scale);
-        line->setPosition(amplitude * unitVector(place / numberOfLines * bends).x, -place * height / numberOfLines);
-        lines.push_back({line});
+        const Vec2 turn = unitVector(bends * std::log(away + 8));
+        line->setPosition(reach * (place < middle ? turn.x : turn.y), -place);
+        lines.push_back({line, reach});
     }
 }
 
 void PlanetF_Core_Wave::tick(float dt) {
     for (Line& line : lines) {
-        float x = line.sprite->position().x + (line.toTheRight ? pace : -pace) * dt;
-        if (std::abs(x) > amplitude) {
-            x = std::copysign(2 * amplitude, x) - x;
+        const float way = 2 * line.reach / turnTime * dt;
+        float x = line.sprite->position().x + (line.toTheRight ? way : -way);
+        if (std::abs(x) > line.reach) {
+            x = std::copysign(2 * line.reach, x) - x;
             line.toTheRight = !line.toTheRight;
         }
         line.sprite->setPosition(x, line.sprite->position().y);

@@ -1,7 +1,7 @@
 #pragma once
 
-// The inside of the planet's core: one picture, cut into thin slices that slide from side to side, each in its own
-// time, so that all of it ripples.
+// The inside of the planet's core: a shaft that leads to its heart. One picture, cut into thin slices that slide from
+// side to side, each in its own time, so that its walls ripple; the nearer to the heart, the less.
 
 #include "Sprite.h"
 
@@ -15,6 +15,7 @@ public:
 private:
     struct Line {
         std::shared_ptr<Sprite> sprite;
+        float reach; // to either side
         bool toTheRight = false;
     };
     std::vector<Line> lines;
