@@ -36,8 +36,8 @@ inline constexpr Rect lavaDriller[] = {{393, 24, 29, 30}, {423, 24, 29, 30}, {45
                                        {393, 86, 29, 30}, {423, 86, 29, 30}, {453, 86, 29, 30}, {483, 86, 29, 30}};
 inline constexpr Rect lavaDrillerSpike = {386, 119, 7, 31};
 inline constexpr Rect lavaStream[] = {{375, 57, 10, 30}, {375, 89, 10, 30}, {375, 120, 10, 30}};
-inline constexpr Rect lavaFlood[] = {{394, 117, 118, 30}, {394, 148, 118, 30}, {394, 179, 118, 30}};
-inline constexpr Rect lavaFloodDepth[] = {{1, 257, 118, 40}, {120, 257, 118, 40}, {239, 257, 118, 40}};
+inline constexpr Rect lavaFlood[] = {{0, 298, 240, 24}, {241, 298, 240, 24}, {0, 323, 240, 24}, {241, 323, 240, 24}};
+inline constexpr Rect lavaFloodDepth = {0, 348, 480, 70};
 
 inline constexpr Piece all[] = {
     {"fireMinibossBody", fireMinibossBody},

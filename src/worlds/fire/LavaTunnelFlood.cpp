@@ -4,31 +4,36 @@
 #include "sheet_fire_bc2d2_enemies.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace {
 
 using namespace sheets::fire_bc2d2_enemies;
 
 constexpr ByDifficulty<float> pace = {20, 35, 20, 20}; // seconds for 100 px
-constexpr float frameSeconds = 0.2f;
+constexpr float flowSeconds = 0.05f;                   // for one pixel
+constexpr int pixelsPerPicture = 3;                    // of the surface
+constexpr int crustSlowness = 3;
 constexpr float headStart = 480; // it waits until the ship is one screen inside
-constexpr Size surfaceSize = lavaFlood[0].size();
-constexpr int piecesAcross = 6; // one more than the screen shows
+constexpr float screenWidth = 480;
+constexpr float crests = 8, crustTop = -4; // from the line that kills upwards
 
 }
 
 LavaTunnelFlood::LavaTunnelFlood(SpriteBatch& batch, int z) : Enemy_StaticBasic(batch, z) {
-    for (const Rect& frame : lavaFlood)
-        insertAnimationFrame(frame);
+    insertAnimationFrame(lavaFlood[0]);
     sprite->setAnchor({0, 1}); // its top rises, the bottom stays on the floor
     sprite->setPictureVisible(false);
     look = batch.addSprite({}, nextZ++);
-    for (int i = 0; i < piecesAcross; i++) {
-        pieces.push_back({look->addSprite({}), look->addSprite({})});
-        pieces.back().surface->setAnchor({0, 1});
-        pieces.back().depth->setAnchor({0, 1});
-    }
-    setFrameTime(frameSeconds);
+    const auto addPieces = [&](Pieces& pieces, const Rect& picture) {
+        for (float x = -picture.width; x < screenWidth; x += picture.width) { // one more than the screen shows
+            pieces.push_back(look->addSprite({}));
+            pieces.back()->setAnchor({0, 1});
+        }
+    };
+    addPieces(crust, lavaFloodDepth);
+    addPieces(surface, lavaFlood[0]);
+    setFrameTime(flowSeconds);
     setSpeed(pace.now());
     isLockable(false);
     isFlood(true);
@@ -73,25 +78,26 @@ void LavaTunnelFlood::showHeight() {
     sprite->setTextureRect(frame);
 
     look->setPosition(position());
+    show(crust, lavaFloodDepth, crustTop, float(flowed / crustSlowness));
+    show(surface, lavaFlood[flowed / pixelsPerPicture % int(std::size(lavaFlood))], std::min(height, crests),
+         float(flowed));
+}
+
+// From `top` down to the floor and no longer than the tunnel, shifted to the left.
+void LavaTunnelFlood::show(const Pieces& pieces, const Rect& picture, float top, float shift) {
     const float passed = -getCollisionPosition(batch()).x - position().x; // so much of it has left the screen
-    int column = std::max(int(passed / surfaceSize.width), 0);
-    for (auto& [surface, depth] : pieces) {
-        const int step = (frameIndex + column) % int(frames.size()); // neighbours are never alike
-        const float x = surfaceSize.width * float(column), rest = entSize().width - x;
-        const auto show = [&](Sprite& part, Rect picture, float down) {
-            picture.width = std::clamp(rest, 0.0f, picture.width);
-            picture.height = std::clamp(height - down, 0.0f, picture.height);
-            part.setTextureRect(picture);
-            part.setPosition(x, -down);
-        };
-        show(*surface, lavaFlood[step], 0);
-        show(*depth, lavaFloodDepth[step], surfaceSize.height);
-        column++;
+    const float length = entSize().width, height = std::clamp(position().y - baseY + top, 0.0f, picture.height);
+    float x = std::floor((std::max(passed, 0.0f) + shift) / picture.width) * picture.width - shift;
+    for (const auto& piece : pieces) {
+        const float left = std::clamp(x, 0.0f, length), right = std::clamp(x + picture.width, left, length);
+        piece->setTextureRect({picture.x + left - x, picture.y, right - left, height});
+        piece->setPosition(left, top);
+        x += picture.width;
     }
 }
 
 void LavaTunnelFlood::updateSpriteRectAction() {
-    frameIndex = (frameIndex + 1) % int(frames.size());
+    flowed++;
     if (started)
         showHeight();
 }

@@ -21,14 +21,16 @@ protected:
     void addEnemyCollisionRect() override;
 
 private:
-    void showHeight();
+    using Pieces = std::vector<std::shared_ptr<Sprite>>;
 
-    // The entity's own sprite is only its size: what is seen are pieces side by side, as many as the screen is wide.
-    struct Piece {
-        std::shared_ptr<Sprite> surface, depth;
-    };
+    void showHeight();
+    void show(const Pieces& pieces, const Rect& picture, float top, float shift);
+
+    // The entity's own sprite is only its size: what is seen are two layers that flow past each other, each of pieces
+    // side by side, as many as the screen is wide.
     std::shared_ptr<Sprite> look; // holds them
-    std::vector<Piece> pieces;
+    Pieces crust, surface;
+    int flowed = 0; // pixels
     float maxHeight = 0, baseY = 0;
     float caveX = 0; // where the cave was when it came into view
     bool started = false;

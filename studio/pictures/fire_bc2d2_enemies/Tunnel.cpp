@@ -67,31 +67,66 @@ void paintDriller(Canvas& canvas, int frame) {
     }
 }
 
-// Lava that fills the tunnel, seen from the side: it heaves under a bright skin and grows dark towards the floor. All
-// steps have the same edges, so that any of them may stand beside any other.
-Canvas floodedLava(int step) {
-    static const Ramp lava{0x4c0a16, 0x741218, 0xa01e16, 0xc83412, 0xe85614, 0xfc821c, 0xffb03a, 0xffdc74, 0xfff8c4};
-    constexpr int width = 118, height = 70, cells = 6; // of the pattern, from edge to edge
-    constexpr float across = width;
-    Canvas canvas(width, height);
-    float turn = static_cast<float>(step) / 3 * 2 * pi;
-    for (int x = 0; x < width; ++x) {
-        float px = static_cast<float>(x) + 0.5f, free = ramped(0, 24, std::min(px, across - px));
-        float heave = free * (1 + std::sin(px / across * 2 * pi * 2 + turn)) * 1.2f; // of the skin, downwards
-        for (int y = 0; y < height; ++y) {
-            float py = static_cast<float>(y), down = py / height;
-            // Slow rolls, drawn out sideways; they drift about as it flows.
-            float sway = free * 5 * std::sin(turn + py / 9), cell = (px + sway) / across * cells;
-            float warp = noise(cell, py / 12, 31, cells) * 1.6f;
-            float roll = noise(cell + 2 * cells, py / 7 + warp * 2, 32, cells) * 0.6f
-                         + noise((cell + 2 * cells) * 2, py / 3.5f + warp * 3, 33, cells * 2) * 0.4f - 0.5f;
-            float skin = py - heave;
-            float light = 0.56f - 0.42f * std::pow(down, 0.8f) + roll * 0.55f;
-            light = std::max(light, 1.02f - skin * 0.13f);
-            canvas.put(x, y, pixelOf(lava.pick(std::clamp(light, 0.0f, 1.0f), x, y, 0.5f)));
+const Ramp floodRamp{0x4c0a16, 0x7c1418, 0xb02814, 0xe04c10, 0xfc7c18, 0xffb03a, 0xffdc74, 0xfff8c4};
+
+// Lava that fills the tunnel: plates of dark crust drift on it, thin far ones under the surface and thicker ones
+// towards the floor. It tiles in x, as the surface does.
+void paintFloodCrust(Canvas& canvas) {
+    static const Ramp crust{0x280a12, 0x400f16, 0x5a171a, 0x78241e, 0xa44028};
+    constexpr int cells = 10;
+    float across = static_cast<float>(canvas.width()) / cells;
+    std::vector<float> above(static_cast<std::size_t>(canvas.width())); // which plate the row above shows, 0 for lava
+    for (int y = 0; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            float px = static_cast<float>(x) / across, py = static_cast<float>(y);
+            float away = std::log(1 + py / 26) * 4.6f; // in rows of plates
+            float bend = clouds(px * 3, away * 2, 3, 41, cells * 3) - 0.5f;
+            Stone plate = stones(px + bend * 0.5f, away + bend * 0.9f, 44, cells);
+            float pool = ramped(0.5f, 0.85f, noise(px / 2, away / 2, 48, cells / 2));
+            float inside = plate.edge - 0.07f - 0.32f * pool;
+            float& upper = above[static_cast<std::size_t>(x)];
+            bool joint = upper > 0 && upper != plate.light; // also where it is thinner than a pixel
+            if (inside >= 0 && !joint) {
+                float light = 0.3f + plate.slope * 0.2f + (plate.light - 0.5f) * 0.25f + bend * 0.8f - py / 400;
+                canvas.put(x, y, pixelOf(upper > 0 ? crust.pick(std::min(light, 0.7f), x, y, 0.3f) : crust.step(4)));
+                upper = plate.light;
+            } else {
+                float glow = 0.42f + std::clamp(-inside, 0.0f, 0.3f) * 0.9f - py / 260;
+                canvas.put(x, y, pixelOf(floodRamp.pick(glow, x, y, 0.2f)));
+                upper = 0;
+            }
+        }
+}
+
+// Its surface: waves with a bright skin and foam of fire, which frays out over the crust below and throws sparks.
+void paintFloodSurface(Canvas& canvas, int step) {
+    constexpr float line = 8; // the row at which it kills
+    constexpr int sparks = 14;
+    float turn = static_cast<float>(step) / 4, width = static_cast<float>(canvas.width());
+    auto topAt = [&](float px) {
+        auto wave = [&](float count, float from) { return std::fabs(std::sin((px * count + from) * pi)); };
+        float heave = 1 - wave(4, 0.1f) * 0.5f - wave(7, 0.3f) * 0.5f; // sharp crests, round troughs
+        return line + 1.5f - heave * 5.5f + std::sin((px * 11 + turn) * 2 * pi) * 0.6f;
+    };
+    for (int x = 0; x < canvas.width(); ++x) {
+        float px = static_cast<float>(x) / width, top = topAt(px);
+        for (int y = 0; y < canvas.height(); ++y) {
+            float down = static_cast<float>(y) + 0.5f - top;
+            if (down < 0)
+                continue;
+            float lace = noise(px * 40, (static_cast<float>(y) + top * 0.6f) / 2.6f + turn * 4, 51, 40) * 0.6f
+                         + noise(px * 20, static_cast<float>(y) / 5, 52, 20) * 0.4f;
+            float heat = 1.08f - down * 0.08f + (lace - 0.5f) * ramped(1, 4, down) * 1.1f;
+            if (down > 5 && heat < 0.5f)
+                continue;
+            canvas.put(x, y, pixelOf(floodRamp.pick(std::clamp(heat, 0.0f, 1.0f), x, y, 0.3f)));
         }
     }
-    return canvas;
+    for (int i = 0; i < sparks; ++i) {
+        float life = std::fmod(turn + chance(i, 1, 53), 1.0f), x = (static_cast<float>(i) + chance(i, 2, 53)) / sparks;
+        float y = topAt(x) - 1 - life * chance(i, 3, 53, 2, 5);
+        canvas.put(static_cast<int>(x * width), static_cast<int>(y), pixelOf(floodRamp.blend(0.9f - life * 0.5f)));
+    }
 }
 }
 
@@ -128,9 +163,6 @@ void paintTunnel(SpriteSheet& sheet) {
             },
             0);
     });
-    for (int step = 0; step < 3; ++step) {
-        const Canvas lava = floodedLava(step);
-        sheet.cut(lavaFlood[step], lava, 0, 0);
-        sheet.cut(lavaFloodDepth[step], lava, 0, static_cast<int>(lavaFlood[step].height));
-    }
+    sheet.paintEach(lavaFlood, paintFloodSurface);
+    sheet.paint(lavaFloodDepth, paintFloodCrust);
 }
