@@ -8,6 +8,7 @@ namespace sheets::wasteland_a {
 
 inline constexpr Rect cloudBand[] = {
     {0, 0, 512, 20}, {0, 21, 512, 20}, {0, 42, 512, 20}, {0, 63, 512, 20}, {0, 84, 512, 20}};
+inline constexpr Rect horizonHaze = {0, 410, 512, 26};
 inline constexpr Rect cloudBandFront = {0, 105, 512, 60};
 inline constexpr Rect cloudSkyDay = {514, 0, 480, 240};
 inline constexpr Rect cloudSkyStorm = {514, 242, 480, 160};
@@ -20,6 +21,7 @@ inline constexpr Rect bigForegroundCloud = {0, 166, 190, 90};
 
 inline constexpr Piece all[] = {
     {"cloudBand", cloudBand},
+    {"horizonHaze", horizonHaze},
     {"cloudBandFront", cloudBandFront},
     {"cloudSkyDay", cloudSkyDay},
     {"cloudSkyStorm", cloudSkyStorm},

@@ -170,6 +170,13 @@ void paintSun(Canvas& canvas) {
 void paintInto(const std::string& folder) {
     SpriteSheet sheet(all);
     sheet.paintEach(cloudBand, paintBand);
+    sheet.paint(horizonHaze, [](Canvas& canvas) {
+        for (int y = 0; y < canvas.height(); ++y)
+            for (int x = 0; x < canvas.width(); ++x) {
+                float down = (static_cast<float>(y) + 0.5f) / static_cast<float>(canvas.height());
+                canvas.put(x, y, pixelOf(haze[0], stepped(down, 6, x, y)));
+            }
+    });
     sheet.paint(cloudBandFront, paintFront);
     sheet.paint(cloudSkyDay, paintDay);
     sheet.paint(cloudSkyStorm, paintStorm);

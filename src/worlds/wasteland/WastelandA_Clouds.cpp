@@ -265,6 +265,10 @@ WastelandA_Clouds::WastelandA_Clouds() {
     };
     for (const Rect& band : cloudBand)
         addBand(band);
+    auto haze = bands.front()->addSprite(horizonHaze); // what is in the sky sinks into it
+    haze->setAnchor({0, 0});
+    haze->setPosition(0, bandHeight);
+    haze->setScaleX(2); // the band and its copy
     addBand(cloudBandFront);
     bands.back()->setScaleY(frontBandScale);
     bands.back()->setPosition(bands.back()->position() + Vec2{0, frontHeads});
