@@ -7,8 +7,8 @@
 namespace sheets::ice_a {
 
 inline constexpr Rect iceHillsSky = {1, 1, 510, 28};
-inline constexpr Rect iceHillStripe[] = {{0, 31, 512, 12}, {0, 44, 512, 16},  {0, 61, 512, 19},
-                                         {0, 81, 512, 25}, {0, 107, 512, 31}, {0, 139, 512, 49}};
+inline constexpr Rect iceHillStripe[] = {{0, 512, 1024, 68}, {0, 580, 1024, 72}, {0, 652, 1024, 88},
+                                         {0, 740, 1024, 60}, {0, 800, 1024, 76}, {0, 876, 1024, 78}};
 inline constexpr Rect iceLowerWall = {1, 190, 510, 135};
 inline constexpr Rect iceFloor[] = {{0, 328, 512, 25}, {0, 353, 512, 25}, {0, 378, 512, 25}};
 inline constexpr Rect iceUnderfloorTop = {1, 406, 510, 25};

@@ -1,4 +1,4 @@
-// The hills of the Ice world: northern lights over six rows of frozen ranges, then the wall of a glacier, a floor of
+// The hills of the Ice world: northern lights over six frozen ranges, then the wall of a glacier, a floor of
 // black ice, and the water below it.
 
 #include "IceScenery.h"
@@ -33,24 +33,117 @@ void paintSky(Canvas& canvas) {
 // Mist above each row of hills; the last is that at the foot of the nearest.
 constexpr Rgb mist[] = {0x58aab0, 0x4a98a8, 0x3a829c, 0x2c6a8c, 0x205478, 0x164064, 0x0e2c50};
 
+// A range of mountains: crests join the peaks, and spurs run down from them towards us.
+struct Range {
+    int peaks;
+    float foot;     // the row on which it stands; everything below is solid
+    float lowest;   // peak, as a part of the highest
+    float lake = 0; // the row of its shore
+};
+constexpr Range ranges[] = {{17, 42, 0.3f}, {13, 46, 0.25f}, {12, 48, 0.2f, 54},
+                            {15, 36, 0.2f}, {12, 48, 0.15f}, {10, 48, 0.1f}};
+
+struct Crest {
+    Vec2 from, to; // seen from above
+    float high, low;
+};
+
+std::vector<Crest> crestsOf(const Range& range, float around, int seed) {
+    std::vector<Crest> crests;
+    const float pitch = around / float(range.peaks);
+    const auto peakAt = [&](int i) {
+        const int k = i % range.peaks;
+        return Vec2{(float(i) + chance(k, 1, seed, -0.3f, 0.3f)) * pitch, chance(k, 2, seed, 4, 16)};
+    };
+    const auto heightAt = [&](int i) {
+        const int k = i % range.peaks;
+        const float height = k % 3 == 0 ? chance(k, 3, seed, 0.85f, 1) : chance(k, 3, seed, range.lowest, 0.75f);
+        return (range.foot - 1) * height;
+    };
+    for (int i = 0; i < range.peaks; ++i) {
+        const Vec2 peak = peakAt(i), next = peakAt(i + 1);
+        const float height = heightAt(i), nextHeight = heightAt(i + 1);
+        const Vec2 saddle{mix(peak.x, next.x, chance(i, 4, seed, 0.35f, 0.65f)), chance(i, 5, seed, 2, 20)};
+        const float pass = std::min(height, nextHeight) * chance(i, 6, seed, 0.35f, 0.85f);
+        crests.push_back({peak, saddle, height, pass});
+        crests.push_back({next, saddle, nextHeight, pass});
+        for (int spur = 0; spur < 3; ++spur) {
+            const float aside = (float(spur) - 1 + chance(i, 7 + spur, seed, -0.5f, 0.5f)) * height * 1.1f;
+            const Vec2 bend{peak.x + aside * 0.6f, peak.y + height * 0.3f};
+            const Vec2 end{peak.x + aside * chance(i, 11 + spur, seed, 0.8f, 1.7f), peak.y + height * 0.9f};
+            const float half = height * chance(i, 15 + spur, seed, 0.45f, 0.65f);
+            crests.push_back({peak, bend, height, half});
+            crests.push_back({bend, end, half, 0});
+        }
+    }
+    return crests;
+}
+
+// Water as still as glass: the range stands on its head in it, under the green of the sky.
+void paintLake(Canvas& canvas, int shore) {
+    static const Ramp water{0x123c66, 0x1c587c, 0x20707c, 0x288c80, 0x38a888};
+    const Canvas dry = canvas;
+    for (int y = shore; y < canvas.height(); ++y)
+        for (int x = 0; x < canvas.width(); ++x) {
+            const float down = float(y - shore), u = float(x) / 32;
+            if (down < 5 * noise(u, 3, 8, 32) + 2 * noise(u * 4, 5, 9, 128)) // the shore is no straight line
+                continue;
+            const int ripple = int(3 * noise(u * 2, float(y) * 0.7f, 5, 64)) - 1;
+            const int from = shore - int(down * 3.6f);
+            const Pixel above = dry.at((x + ripple + canvas.width()) % canvas.width(), from);
+            const float rays = clouds(u * 2, 4, 2, 6, 64);
+            const Rgb light =
+                water.pick(0.42f + 1.1f * (rays - 0.5f) + 0.3f * (noise(u * 3, float(y), 4, 96) - 0.5f), x, y, 0.5f);
+            canvas.paint(x, y, above.alpha > 0 ? mix(colorOf(above), water.step(1), 0.55f) : light);
+        }
+}
+
 void paintHills(Canvas& canvas, int row) {
-    const float near = float(row) / 5, height = float(canvas.height());
-    mistBand(canvas, 0, canvas.height() - 1, mist[row], mist[row + 1]);
-    const Ramp rock = iceworld::snow.tinted(mist[row], 0.5f - 0.42f * near);
-    Canvas range(canvas.width(), canvas.height());
-    peaks(range, {.rock = &rock,
-                  .count = int(mix(32, 11, near)),
-                  .highest = 1,
-                  .lowest = height * 0.6f,
-                  .slope = mix(2.3f, 2.8f, near),
-                  .gullies = mix(3, 6, near),
-                  .seed = 20 + row * 7,
-                  .contrast = mix(0.7f, 1.05f, near),
-                  .mist = mist[row + 1],
-                  .mistFrom = height * 0.5f,
-                  .mistTo = height - 2});
-    canvas.stamp(range, 0, 0);
-    canvas.rectangle(0, canvas.height() - 1, canvas.width(), 1, mist[row + 1]);
+    constexpr int depth = 64;
+    constexpr float tilt = 0.3f; // so much lower stands what is nearer
+    const Range& range = ranges[row];
+    const int width = canvas.width(), seed = 20 + row * 7;
+    const float near = float(row) / 5, around = float(width);
+    const Ramp rock = iceworld::snow.tinted(mist[row], 0.56f - 0.42f * near).darker(1 - 0.2f * near);
+    const std::vector<Crest> crests = crestsOf(range, around, seed);
+    std::vector<float> land(std::size_t(width) * depth);
+    const auto at = [&](int x, int z) -> float& {
+        return land[std::size_t(std::clamp(z, 0, depth - 1)) * std::size_t(width) + std::size_t((x + width) % width)];
+    };
+    forEachRow(depth, [&](int z) {
+        for (int x = 0; x < width; ++x) {
+            const float u = float(x), v = float(z);
+            const Vec2 p{u + 9 * (noise(u / 16, v / 5, seed, width / 16) - 0.5f),
+                         v + 7 * (noise(u / 16, v / 16, seed + 1, width / 16) - 0.5f)};
+            float height = 0;
+            for (const Crest& crest : crests) {
+                const float shift = std::round((p.x - crest.from.x) / around) * around;
+                const Vec2 way{crest.to.x - crest.from.x, crest.to.y - crest.from.y};
+                const Vec2 to{p.x - shift - crest.from.x, p.y - crest.from.y};
+                const float along = std::clamp(
+                    (to.x * way.x + to.y * way.y) / std::max(way.x * way.x + way.y * way.y, 0.01f), 0.0f, 1.0f);
+                const float off = std::hypot(to.x - way.x * along, to.y - way.y * along);
+                height = std::max(height, mix(crest.high, crest.low, along) - off * 1.15f);
+            }
+            const float gully = ridges(u / 16, v / 16, 2, seed + 3, width / 16) - 0.6f;
+            at(x, z) = height + gully * 2.4f * ramped(0, 12, height);
+        }
+    });
+    for (int x = 0; x < width; ++x) {
+        int free = canvas.height();
+        for (int z = depth - 1; z >= 0; --z) {
+            const int top = std::max(int(range.foot + float(z) * tilt - at(x, z)), 0);
+            const float rise = (at(x + 1, z) - at(x - 1, z)) / 2, fall = (at(x, z - 1) - at(x, z + 1)) / 2;
+            const float light = 0.54f + 0.4f * std::clamp(rise, -1.0f, 1.0f) - 0.08f * fall;
+            for (int y = free - 1; y >= top; --y) {
+                const float fog = stepped(ramped(range.foot * 0.6f, range.foot + 14, float(y)), 8, x, y);
+                canvas.paint(x, y, mix(rock.pick(light, x, y, 0.2f), mist[row + 1], fog * 0.85f));
+            }
+            free = std::min(free, top);
+        }
+    }
+    if (range.lake > 0)
+        paintLake(canvas, int(range.lake));
 }
 
 // The broken face of a glacier, drawn twice as high in the game: pillar behind pillar, and snow on the last ones.

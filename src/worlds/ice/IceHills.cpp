@@ -8,6 +8,7 @@ namespace {
 using namespace sheets::ice_a;
 
 constexpr float skyHeight = 130, wallScale = 2;
+constexpr float hillTop[] = {88, 106, 124, 172, 180, 204}, hillsFoot = 282; // each range stands before the last one
 constexpr float farthestHills = 3.5f, hillsQuickening = 0.5f;               // seconds for a screen's width, and from
 constexpr float wallSeconds = 0.8f, floorSeconds = 0.7f, quickening = 0.1f; // one strip to the next less
 
@@ -39,11 +40,10 @@ IceHills::IceHills(const Course& course) : course(course) {
     for (const auto& moon : moons)
         moon->setVisible(false);
 
-    float top = -skyHeight;
-    for (int i = 0; i < int(std::size(iceHillStripe)); i++) {
-        ScrollingStripe::add(*hills, iceHillStripe[i], {0, top}, farthestHills - hillsQuickening * float(i), 4 + i);
-        top -= iceHillStripe[i].height;
-    }
+    for (int i = 0; i < int(std::size(iceHillStripe)); i++)
+        ScrollingStripe::add(*hills, iceHillStripe[i], {0, -hillTop[i]}, farthestHills - hillsQuickening * float(i),
+                             4 + i);
+    float top = -hillsFoot;
     wall = ScrollingStripe::add(*ground, iceLowerWall, {0, top}, wallSeconds, groundZ);
     wall->setScaleY(wallScale);
     top -= iceLowerWall.height * wallScale;
