@@ -4,6 +4,8 @@
 #include "SoundControl.h"
 #include "sheet_waterenemies.h"
 
+#include <algorithm>
+
 namespace {
 
 using namespace sheets::waterenemies;
@@ -19,6 +21,7 @@ constexpr float shotPace = 0.3f;
 constexpr Vec2 gun{30.5f, 10}; // ahead, and up
 constexpr Size body{44, 32};
 constexpr float flashSeconds = 0.3f;
+constexpr float emergingSeconds = 0.5f;
 
 }
 
@@ -40,6 +43,29 @@ Enemy_WaterHunter::Enemy_WaterHunter(SpriteBatch& batch, int z) : Enemy_TurnSimp
     setSpeed(tuning.now().pace);
     setHealth(fullHealth);
     setReward(rewards::enemy);
+}
+
+// Out of a hatch, and not from beside the screen, it may come right where the ship is.
+void Enemy_WaterHunter::spawn() {
+    Enemy_TurnSimpleShot::spawn();
+    emergedFor = touchesPlayField(getCollisionPosition(), {}) ? 0 : emergingSeconds;
+    showEmerging();
+}
+
+void Enemy_WaterHunter::tickActive(float dt) {
+    emergedFor = std::min(emergedFor + dt, emergingSeconds);
+    showEmerging();
+    Enemy_TurnSimpleShot::tickActive(dt);
+}
+
+void Enemy_WaterHunter::showEmerging() {
+    sprite->setOpacity(std::uint8_t(255 * emergedFor / emergingSeconds));
+}
+
+// As long as one can see through it, the ship can get away.
+void Enemy_WaterHunter::addEnemyCollisionRect() {
+    if (sprite->opacity() == 255)
+        Enemy_TurnSimpleShot::addEnemyCollisionRect();
 }
 
 bool Enemy_WaterHunter::fire(Vec2 from) {

@@ -9,9 +9,16 @@ class Enemy_WaterHunter : public Enemy_TurnSimpleShot {
 public:
     Enemy_WaterHunter(SpriteBatch& batch, int z);
 
+    void spawn() override;
+
 protected:
+    void tickActive(float dt) override;
+    void addEnemyCollisionRect() override;
     bool fire(Vec2 from) override;
 
 private:
+    void showEmerging();
+
     std::shared_ptr<Sprite> flash;
+    float emergedFor = 0; // seconds, out of a hatch
 };

@@ -55,6 +55,20 @@ TEST_F(WaterEnemiesTest, HunterAndShipShootAhead) {
     }
 }
 
+TEST_F(WaterEnemiesTest, AHunterOutOfAHatchLetsTheShipGetAway) {
+    Enemy_WaterHunter hunter(*batch, 0);
+    send(hunter, {200, -100}, {move(-200, 0)});
+    live(hunter, 0.45f);
+    EXPECT_EQ(areas(enemy), 0);
+    live(hunter, 0.15f);
+    EXPECT_EQ(areas(enemy), 1);
+
+    Enemy_WaterHunter seenComing(*batch, 9);
+    send(seenComing, {-20, -100}, {move(540, 0)});
+    live(seenComing, 0.1f);
+    EXPECT_EQ(areas(enemy), 1);
+}
+
 TEST_F(WaterEnemiesTest, AWaspBobsAcrossAndFallsWhenItIsShot) {
     for (const float x : {500.0f, -20.0f}) {
         const float ahead = x < 240 ? 1 : -1;
