@@ -206,6 +206,7 @@ void paintHoles(Canvas& canvas, bool torn) {
 
 // ---- What passes while one scenery takes the other's place
 void paintShaft(Canvas& canvas) { // four times as high in the game, so its blocks are flat here
+    constexpr float shore = 7;
     const float around = float(canvas.width());
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
@@ -215,7 +216,10 @@ void paintShaft(Canvas& canvas) { // four times as high in the game, so its bloc
             const float grain = clouds(u * 5, v * 3, 2, 7, 60) - 0.5f;
             const float light = 0.3f + block.slope * 0.2f + (block.light - 0.5f) * 0.16f + grain * 0.3f
                                 - 0.24f * ramped(0.12f, 0.02f, block.edge);
-            canvas.put(x, y, pixelOf(y == 0 ? rockFace.step(5) : rockFace.pick(light, x, y, 0.2f)));
+            const float deep = float(y) - shore * noise(u * 2.5f, 3, 11, 30); // the lake above it lies in hollows
+            canvas.put(x, y,
+                       pixelOf(deep < 0 ? iceworld::plainLake(150)
+                                        : rockFace.pick(light + 0.3f * ramped(1, 0, deep), x, y, 0.2f)));
         }
 }
 
