@@ -100,13 +100,23 @@ void Enemy_ArticulatedGuns::resetEntity() {
     straight = false;
 }
 
+// It comes in with its arms as the first order wants them.
+void Enemy_ArticulatedGuns::spawn() {
+    Enemy_Basic::spawn();
+    takeOrder();
+}
+
 void Enemy_ArticulatedGuns::tickActive(float dt) {
     orderClock += dt;
-    if (nextOrder < orders.size() && orderClock > orders[nextOrder].values[0])
-        obey(orders[nextOrder++]);
+    takeOrder();
     for (const Arm& arm : arms)
         arm.beam->setRotation(straight ? 0 : -arm.upper->rotation() - arm.fore->rotation());
     Enemy_Basic::tickActive(dt);
+}
+
+void Enemy_ArticulatedGuns::takeOrder() {
+    if (nextOrder < orders.size() && orderClock >= orders[nextOrder].values[0])
+        obey(orders[nextOrder++]);
 }
 
 void Enemy_ArticulatedGuns::obey(const Leg& order) {

@@ -30,6 +30,7 @@ public:
 
     void setStartPosition(Vec2 position) override;
     void setColor(Color color) override;
+    void spawn() override;
     void die() override;
     void tick(float dt) override;
     void resetEntity() override;
@@ -52,6 +53,7 @@ private:
     };
 
     void assemble(const Arm& arm);
+    void takeOrder();
     void obey(const Leg& order);
     void fire(bool on);
     float clockwise(const Arm& arm, float raised) const; // also the other way about
