@@ -10,7 +10,8 @@ namespace {
 
 using namespace sheets;
 
-constexpr float around = 720; // px from where it begins to where it ends, besides its own length
+constexpr float around = 720;         // px from where it begins to where it ends, besides its own length
+constexpr float comingSeconds = 0.3f; // until its front looks out at its place
 constexpr float screenMiddle = 240;
 
 // By thickness, so that it need not be stretched.
@@ -34,7 +35,9 @@ void Enemy_IceTorrent::insertLeg(const Leg& leg) {
     torrent->setTextureRect(picture);
     torrent->setScale(length / picture.width, thickness / picture.height);
     torrent->setPosition(-way / 2, 0);
-    course = action::moveBy(leg.values[3], {way, 0});
+    const float seconds = leg.values[3], untilPlace = around / 2, launch = seconds * untilPlace / way;
+    course = action::sequence({action::moveBy(comingSeconds, {untilPlace, 0}), action::delay(launch - comingSeconds),
+                               action::moveBy(seconds - launch, {way - untilPlace, 0})});
 }
 
 void Enemy_IceTorrent::spawn() {
@@ -44,8 +47,10 @@ void Enemy_IceTorrent::spawn() {
     SoundControl::getInstance()->playSound(soundfxtypes::icetorrent);
 }
 
+// Nothing outruns it, so it does no harm while its front only looks out.
 void Enemy_IceTorrent::tickActive(float) {
-    addTurningBox(*torrent, collidableareatypes::background);
+    if (torrent->position().x + torrent->scaledSize().width / 2 > 1)
+        addTurningBox(*torrent, collidableareatypes::background);
     if (flight.done())
         die();
 }

@@ -1,8 +1,8 @@
 #pragma once
 
-// A torrent of ice that sweeps across the screen, through the place where its row of a wave script puts it. It is as
-// hard as rock to ship and shots. The row's one leg tells its direction in degrees, counter-clockwise from the right,
-// how long and thick it is, and how many seconds it takes:
+// A torrent of ice that sweeps across the screen, through the place where its row of a wave script puts it. First its
+// front looks out there for a moment, then it is as hard as rock to ship and shots. The row's one leg tells its
+// direction in degrees, counter-clockwise from the right, how long and thick it is, and how many seconds it takes:
 //
 //     {58, torrent1, 0, {360, -300}, {Enemy_IceTorrent::sweep(90, 300, 180, 3)}},
 

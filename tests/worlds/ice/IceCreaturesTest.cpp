@@ -119,7 +119,9 @@ TEST_F(IceCreaturesTest, ATorrentSweepsThroughItsPlace) {
     Enemy_IceTorrent torrent(*batch, 0);
     for (int wave = 0; wave < 2; wave++) {
         sendStraight(torrent, {360, -260}, Enemy_IceTorrent::sweep(90, 300, 180, 3));
-        live(torrent, 1.5f);
+        live(torrent, 1);
+        EXPECT_EQ(areas(background), 0); // it only looks out
+        live(torrent, 0.5f);
         const Rect ice = covered(background);
         EXPECT_NEAR(ice.x + ice.width / 2, 360, 1);
         EXPECT_NEAR(ice.y + ice.height / 2, 20, 25);
