@@ -200,9 +200,9 @@ constexpr Wave hard[] = {
     {53.5f, carrier, 1, {510, -100}, {move(-540, 0).pace(2.8f, 1)}, carryArmouredShip},
     {54.5f, saw1, 5, {240, -350}, {move(0, 340).pace(1, 2.2f)}},
     {55.1f, saw2, 5, {240, -350}, {move(0, 340).pace(1, 2.2f)}},
-    {58.5f, horseshoe1, 3, {50, -270}, {move(200, 0), curve(300, 250).bulge(50).fire()}},
-    {60, horseshoe2, 3, {50, -240}, {move(200, 0), curve(300, 220).bulge(50).fire()}},
-    {61.5f, horseshoe3, 3, {50, -270}, {move(200, 0), curve(300, 250).bulge(50).fire()}},
+    {57.7f, horseshoe1, 3, {-50, -270}, {move(300, 0), curve(300, 250).bulge(50).fire()}},
+    {59.2f, horseshoe2, 3, {-50, -240}, {move(300, 0), curve(300, 220).bulge(50).fire()}},
+    {60.7f, horseshoe3, 3, {-50, -270}, {move(300, 0), curve(300, 250).bulge(50).fire()}},
 };
 // clang-format on
 
