@@ -174,6 +174,7 @@ constexpr float waveSeconds = 0.125f, waveHeight = 2, waveStart = -280, waveWay 
 constexpr float wavePassesIn = slideSeconds * waveWay / (top - bottom); // as fast as the edge that it hides
 
 constexpr std::uint32_t boltOdds = 20; // one tick in so many
+constexpr float boltInterval = 0.35f;  // at least: a whole sky that flashes more often could do harm
 constexpr float backBoltHeight = 296 / stormLightning[0].height, frontBoltHeight = 420 / stormLightning[0].height;
 constexpr float seaForFrontBolts = -156; // it has risen so far when they begin
 constexpr float nearStrike = 100;        // below the horizon
@@ -293,7 +294,7 @@ void PlanetC_RedSpot::updateSection(float dt) {
     if (phase < leaving)
         updateClouds(dt);
     if (phase == storm || phase == fading) {
-        flashBolts();
+        flashBolts(dt);
         gustClock -= dt;
         if (gustClock <= 0) {
             gustClock = gustSeconds;
@@ -323,11 +324,13 @@ void PlanetC_RedSpot::updateClouds(float dt) {
         layer.tick(dt, 0, phase != fading, phase >= storm);
 }
 
-void PlanetC_RedSpot::flashBolts() {
+void PlanetC_RedSpot::flashBolts(float dt) {
+    boltClock += dt;
     const float horizon = std::max(sea->position().y - horizonDepth, bottom - boltFoot);
-    const auto flash = [](Sprite& bolt, Vec2 place, float way, float seconds) {
-        if (bolt.visible() || randomBelow(boltOdds) != 0)
+    const auto flash = [this](Sprite& bolt, Vec2 place, float way, float seconds) {
+        if (bolt.visible() || boltClock < boltInterval || randomBelow(boltOdds) != 0)
             return;
+        boltClock = 0;
         bolt.setTextureRect(stormLightning[randomBelow(std::size(stormLightning))]);
         bolt.setFlipX(randomBelow(2) != 0);
         bolt.setPosition(place);

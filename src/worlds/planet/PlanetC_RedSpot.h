@@ -24,7 +24,7 @@ private:
 
     void addSea();
     void updateClouds(float dt);
-    void flashBolts();
+    void flashBolts(float dt);
     void blow();
 
     std::shared_ptr<SpriteBatch> scenery, enemies, currents, front;
@@ -34,4 +34,5 @@ private:
     std::vector<Enemy_Floater*> floaters;
     bool seaRises = false;
     float gustClock = 0; // until the next gust
+    float boltClock = 0; // since the last bolt
 };
