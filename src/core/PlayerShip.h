@@ -11,6 +11,7 @@
 #include "PlayerSpyralShot.h"
 #include "PlayerStraightShot.h"
 
+#include <algorithm>
 #include <array>
 
 class PlayerShip : public BasicEntity {
@@ -56,7 +57,7 @@ public:
     // Death and return.
     hitstyle isHit(int code) override; // see shiphit
     void dieWithStyle(_typeDeath style);
-    void keepSafe(float seconds) { safety = seconds; } // nothing kills it so long
+    void keepSafe(float seconds) { safety = std::max(safety, seconds); } // nothing kills it so long
     void setCurrentRespawnStyle(_typeRespawn style) { respawnStyle = style; }
     void respawn();
     bool isRespawning() const { return respawnPhase != Respawn::none; }
