@@ -1,5 +1,5 @@
-# What ./play, ./test and .ci/run share: installs the packages that are missing and builds what has changed. Whatever
-# fails ends the script with one sentence that tells what to do.
+# What ./play, ./look, ./test and .ci/run share: installs the packages that are missing and builds what has changed.
+# Whatever fails ends the script with one sentence that tells what to do.
 
 set -u -o pipefail
 cd "$(dirname "${BASH_SOURCE[0]}")/.." || exit 1

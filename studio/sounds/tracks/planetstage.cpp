@@ -49,11 +49,6 @@ constexpr auto lying = R"(
     rim     ....o.......o...o...
     shaker  x.o.x.o.x.o.x.o.x.o.
 )";
-constexpr auto caught = R"(
-    kick    x...x...x...x...x...
-    anvil   x...x...x...x...x...
-    shaker  x.o.x.o.x.o.x.o.x.o.
-)";
 constexpr auto roll = R"(
     timpani x...x...x...x...x... | x.x.x.x.x.x.xxxxXXXX
     snare   o.o.o.o.o.o.o.o.o.o. | xxxxxxxxxxxxXXXXXXXX
