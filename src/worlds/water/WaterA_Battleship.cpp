@@ -29,6 +29,7 @@ constexpr float shortestChoice = 3.5f;
 
 constexpr float risenWay = 471, sweptWay = 280;
 constexpr float upToTheClouds = 2.355f, downToTheSea = 2.826f, sweepSeconds = 1.68f;
+constexpr float shelterSeconds = 2.5f; // the explosion clears after 1.5 s, then it takes a moment to look around
 
 enum Name { carrier, hunter1, hunter2, hunter3, hunter4, ship1, ship2, ship3 };
 constexpr ByDifficulty<int> hunters = {0, 3, 4, 4};
@@ -321,5 +322,6 @@ void WaterA_Battleship::explode() {
     battleship->entSprite()->stopAllActions();
     EffectsControl::getInstance()->playFullScreenEffect(fullscreeneffecttypes::explosion);
     SoundControl::getInstance()->playSound(soundfxtypes::wastenukemissblow);
+    playerShip->keepSafe(shelterSeconds); // it can't be seen, nor can those who already come through the clouds
     exit();
 }

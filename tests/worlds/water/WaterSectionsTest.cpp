@@ -26,6 +26,14 @@ TEST_F(WaterSectionsTest, Battleship) {
                                       {_typeDifficulty::hard, 133.5f, 28}});
 }
 
+TEST_F(WaterSectionsTest, TheShipIsSafeWhileTheBattleshipsExplosionHidesIt) {
+    game.setDifficultyLevel(_typeDifficulty::hard);
+    const auto section = enter<WaterA_Battleship>();
+    playUntil(sectionstates::exiting, *section, [&] { afterTick(*section); });
+    ship.isHit(shiphit::destroy);
+    EXPECT_EQ(ship.getState(), entitystates::active);
+}
+
 TEST_F(WaterSectionsTest, BeginnersSea) {
     expectCourses<WaterA_Beginner_Sea>({{_typeDifficulty::beginner, 41.7f, 21}});
 }
