@@ -23,8 +23,9 @@ constexpr Level levels[] = {{2, 0.5f, 5.76f, {70, 86, 100}, 50, 7},
 constexpr int near = 2;
 constexpr int farOdds = 30; // one in so many ticks begins to fall
 
-constexpr float fallenWay = 480, startY = -40; // of the lower edge
-constexpr float nearReach = 200;               // so much farther than the script says
+constexpr float fallenWay = 480;
+constexpr float fallRate = 1.3f; // it comes in slowly, or nobody who flies high could get out of its way
+constexpr float nearReach = 200; // so much farther than the script says
 constexpr int farEnds = 240;
 
 constexpr float steepest = 0.4f; // how far the trail leans at most, for each px of its height
@@ -99,10 +100,10 @@ void MeteorShower::drop(Meteor& meteor, float from, float to) {
     const Level& level = levels[meteor.level];
     Sprite& sprite = *meteor.sprite;
     sprite.setTextureRect(sheets::water_b1b2::meteor[randomBelow(std::size(sheets::water_b1b2::meteor))]);
-    sprite.setPosition(from, startY + sprite.scaledSize().height);
+    sprite.setPosition(from, sprite.scaledSize().height); // right above the play field
     sprite.setVisible(true);
     sprite.stopAllActions();
-    sprite.run(action::moveBy(level.seconds, {to - from, -fallenWay}));
+    sprite.run(action::easeIn(action::moveBy(level.seconds, {to - from, -fallenWay}), fallRate));
     meteor.aboveClouds = meteor.hole != nullptr;
 
     // The trail shows where it came from.
@@ -125,7 +126,7 @@ void MeteorShower::tick(float dt) {
             meteor.trail[i]->setTextureRect(meteorTrail[(int(i) + frames - step % frames) % frames]);
         if (meteor.aboveClouds)
             tearHole(meteor);
-        if (meteor.level == near)
+        if (meteor.level == near && sprite.position().y <= 0) // seen whole
             rock.addImpactBox(sprite, {0, 0, sprite.contentSize().width, sprite.contentSize().height},
                               collidableareatypes::background);
         sprite.setVisible(sprite.position().y + trailLength > -320);

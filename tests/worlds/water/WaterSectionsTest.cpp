@@ -43,6 +43,20 @@ TEST_F(WaterSectionsTest, MeteorRain) {
         {{_typeDifficulty::easy, 52, 12}, {_typeDifficulty::normal, 77, 25}, {_typeDifficulty::hard, 77, 26}});
 }
 
+TEST_F(WaterSectionsTest, AMeteorIsSolidOnceItIsSeenWhole) {
+    game.setDifficultyLevel(_typeDifficulty::easy);
+    const auto section = enter<WaterB1_MeteorRain>();
+    int meteors = 0;
+    playUntil(sectionstates::exiting, *section, [&] {
+        for (const ImpactAreaEntry& entry : collisions.impactAreas())
+            if (entry.type == collidableareatypes::background) {
+                meteors++;
+                ASSERT_LE(entry.rect.y, 280); // its upper edge
+            }
+    });
+    EXPECT_GT(meteors, 0);
+}
+
 TEST_F(WaterSectionsTest, Tsunami) {
     expectCourses<WaterB2_Tsunami>(
         {{_typeDifficulty::easy, 36.7f, 20}, {_typeDifficulty::normal, 46.2f, 31}, {_typeDifficulty::hard, 48.7f, 42}});
