@@ -1,6 +1,7 @@
 #include "Enemy_NuclearMissile.h"
 
 #include "EffectsControl.h"
+#include "PlayerShip.h"
 #include "SoundControl.h"
 #include "Steps.h"
 #include "sheet_wastelandenemies.h"
@@ -12,6 +13,7 @@ using namespace sheets::wastelandenemies;
 constexpr int blastPower = 1000;
 constexpr float flightLength = 650, slowness = 1.5f; // px, seconds for 100 px at pace 1
 constexpr float flashSeconds = 0.9f;
+constexpr float shelterSeconds = 2; // the explosion clears after 1.5 s
 constexpr float pictureSeconds = 0.08f, blinkSeconds = 0.07f, flameSeconds = 0.1f;
 constexpr Color blinkColor{255, 150, 150};
 constexpr Rect body{0, 8.2f, 150, 24.6f}; // of its picture, from the lower left corner
@@ -93,5 +95,8 @@ void Enemy_NuclearMissile::blow() {
     SoundControl::getInstance()->playSound(soundfxtypes::wastenukemissblow);
     sprite->stopAllActions();
     sprite->setVisible(false);
+    // A ship that is still coming back outlives it, and what the explosion hides.
+    if (PlayerShip::getInstance()->isRespawning())
+        PlayerShip::getInstance()->keepSafe(shelterSeconds);
     *flash = sprite->run(action::sequence({action::delay(flashSeconds), action::call(*this, [this] { die(); })}));
 }

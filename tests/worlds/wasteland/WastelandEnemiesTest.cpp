@@ -9,6 +9,7 @@
 #include "Enemy_NuclearMissile.h"
 #include "Enemy_RotatingSaw.h"
 #include "Enemy_WastelandShip.h"
+#include "PlayerShip.h"
 #include "WastelandMiniboss1.h"
 
 namespace {
@@ -34,6 +35,8 @@ protected:
                 last = entry.rect;
         return last;
     }
+
+    PlayerShip player{*game.getMainBatchNode()};
 };
 
 TEST_F(WastelandEnemiesTest, AHorseshoeShootsAsThickAsItLooks) {
@@ -163,6 +166,23 @@ TEST_F(WastelandEnemiesTest, ANuclearMissileFlashesOverTheWholeScreen) {
         EXPECT_EQ(missile.getState(), entitystates::idle);
         EXPECT_EQ(game.getScore(), score);
     }
+}
+
+TEST_F(WastelandEnemiesTest, AShipThatIsComingBackOutlivesTheFlash) {
+    Enemy_NuclearMissile missile(*batch, 0, std::make_shared<ActionRun>());
+    send(missile, {350, -100}, Enemy_NuclearMissile::fly(180, 1));
+    player.respawn();
+    const auto tick = [&](float dt) {
+        missile.tick(dt);
+        player.tick(dt);
+        collisions.checkImpacts(impactpairs::ofShip);
+    };
+    play(1.5f, tick);
+    missile.isHit(1);
+    play(1.2f, tick);
+    EXPECT_EQ(missile.getState(), entitystates::idle);
+    EXPECT_FALSE(player.isRespawning());
+    EXPECT_EQ(player.getState(), entitystates::active);
 }
 
 TEST_F(WastelandEnemiesTest, ATankFiresAtTheShipAndLeavesInTheEnd) {
