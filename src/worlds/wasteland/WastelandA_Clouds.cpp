@@ -309,7 +309,6 @@ void WastelandA_Clouds::updateSection(float) {
         }
         break;
     case lifting:
-        coverHeaven();
         break;
     }
     for (auto& band : bands)
@@ -346,6 +345,7 @@ void WastelandA_Clouds::exit() {
     heaven->run(action::moveBy(liftSeconds, {0, -height}));
     for (std::size_t i = 0; i < bands.size(); i++)
         bands[i]->run(action::moveBy(liftSeconds / 2, {0, 2 * bandHeight * float(i)}));
+    covering.start();
 }
 
 // The sky's bright foot stays on the horizon, also when the nearest clouds have overtaken all others and are the

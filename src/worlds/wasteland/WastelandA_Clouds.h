@@ -23,6 +23,7 @@ private:
     std::vector<std::shared_ptr<Sprite>> discs;          // moons and planets
     std::vector<std::shared_ptr<ScrollingStripe>> bands; // of clouds, the farthest first
     ActionRun crossing;                                  // of the big cloud
+    Timer covering{*this, [this](float) { coverHeaven(); }};
 
     void gatherStorm();
     void sendBigCloud();
