@@ -10,7 +10,7 @@ namespace {
 using namespace sheets::fire_bc2d2_enemies;
 
 constexpr float pace = 0.3f; // seconds for 100 px
-constexpr float stretch = 3.5f, flameStretch = 2;
+constexpr float stretch = 3.5f, poolStretch = 2;
 constexpr float firstGlow = 10; // it begins with so much height
 
 }
@@ -20,23 +20,21 @@ FirePillar::FirePillar(SpriteBatch& batch, int z) : Enemy_StaticBasic(batch, z) 
         insertAnimationFrame(frame);
     sprite->setAnchor({0.5f, 1}); // its top moves, the foot stays
     sprite->setScale(1, stretch);
-    flame = batch.addSprite(firePillarFoot[0], nextZ++);
-    flame->setScale(1, flameStretch);
-    flame->setVisible(false);
+    pool = batch.addSprite(firePillarFoot[0], nextZ++);
+    pool->setScale(1, poolStretch);
     setSpeed(pace);
     isLockable(false);
 }
 
 void FirePillar::setPosition(Vec2 foot) {
     Enemy_StaticBasic::setPosition(foot);
-    flame->setPosition(foot);
+    pool->setPosition(foot);
     baseY = foot.y;
 }
 
 void FirePillar::spawn() {
     Enemy_StaticBasic::spawn();
     sprite->setVisible(false);
-    flame->setVisible(false);
 }
 
 void FirePillar::moveTo(float height) {
@@ -57,7 +55,6 @@ void FirePillar::updateEnemy() {
             adjustPillarHeight();
             moveTo(maxHeight);
             sprite->setVisible(true);
-            flame->setVisible(true);
             SoundControl::getInstance()->playSound(soundfxtypes::firepillaron);
         }
         break;
@@ -78,7 +75,6 @@ void FirePillar::updateEnemy() {
         if (!attacking && height < 1) {
             stopAt(0);
             sprite->setVisible(false);
-            flame->setVisible(false);
             stage = Stage::down;
         }
         adjustPillarHeight();
@@ -96,8 +92,8 @@ void FirePillar::adjustPillarHeight() {
 void FirePillar::updateSpriteRectAction() {
     frameIndex = 1 - frameIndex;
     adjustPillarHeight();
-    flameFrame = (flameFrame + 1) % int(std::size(firePillarFoot));
-    flame->setTextureRect(firePillarFoot[flameFrame]);
+    poolFrame = (poolFrame + 1) % int(std::size(firePillarFoot));
+    pool->setTextureRect(firePillarFoot[poolFrame]);
 }
 
 void FirePillar::addEnemyCollisionRect() {

@@ -1,7 +1,7 @@
 #pragma once
 
-// A column of fire that rises from the floor of the fire caves while it stands within one of its attack intervals, and
-// sinks back when it has left it. Nothing can destroy it.
+// A column of fire that rises from a burning pool in the floor of the fire caves while it stands within one of its
+// attack intervals, and sinks back when it has left it. Nothing can destroy it.
 
 #include "Enemy_StaticBasic.h"
 
@@ -26,8 +26,8 @@ private:
     void moveTo(float height);
     void adjustPillarHeight();
 
-    std::shared_ptr<Sprite> flame; // at its foot
+    std::shared_ptr<Sprite> pool;
     float maxHeight = 0, baseY = 0;
-    int flameFrame = 0;
+    int poolFrame = 0;
     Stage stage = Stage::down;
 };
