@@ -125,8 +125,7 @@ constexpr GeyserPlace geysers[] = {
 };
 
 constexpr PillarPlace pillars[] = {
-    {easy, {82.5f, 22}, 220, {fromTo(30, 230)}},
-    {normal, {82.5f, 22}, 220, {fromTo(30, 180)}},
+    {notHard, {82.5f, 22}, 220, {fromTo(200, 230)}},
     {hard, {82.5f, 22}, 220, {fromTo(300, 400), fromTo(30, 130)}},
     {easy, {94.5f, 22}, 220, {fromTo(300, 450)}},
     {notEasy, {94.5f, 22}, 220, {fromTo(400, 450), fromTo(20, 120)}},

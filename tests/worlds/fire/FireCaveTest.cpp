@@ -79,6 +79,25 @@ TEST_F(FireCaveTest, ALostShipComesBackAboveTheFlood) {
     EXPECT_NEAR(ship.getCollisionPosition().y, 166, 1);
 }
 
+// It fills the cave up to the ceiling: were it still there at the left edge, a ship behind it had nowhere to go.
+TEST_F(FireCaveTest, AShipCanWaitForTheFirstPillarToSink) {
+    for (const auto difficulty : {_typeDifficulty::easy, _typeDifficulty::normal}) {
+        game.setDifficultyLevel(difficulty);
+        auto cave = enter<FireBC2D2_FireCave>();
+        const FirePillar* pillar = nullptr;
+        for (int i = 0; !pillar; i++)
+            pillar = dynamic_cast<const FirePillar*>(cave->getEnemy(i));
+        float nearest = 480;
+        for (float seconds = 0; seconds < 40 && pillar->getNumTimesDead() == 0; seconds += tickSeconds) {
+            play(tickSeconds, [&](float dt) { cave->tick(dt); });
+            if (pillar->getState() == entitystates::active && pillar->entSize().height > 20)
+                nearest = std::min(nearest, pillar->getCollisionPosition().x - pillar->entSize().width / 2);
+        }
+        EXPECT_GT(nearest, 60) << int(difficulty);
+        EXPECT_LT(nearest, 200) << int(difficulty);
+    }
+}
+
 TEST_F(FireCaveTest, BeginnersFlyStraightThrough) {
     game.setDifficultyLevel(_typeDifficulty::beginner);
     auto cave = enter<FireB_Beginner_FireCave>();
