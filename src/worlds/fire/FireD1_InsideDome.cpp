@@ -5,13 +5,13 @@
 #include "Enemy_RotatingShield.h"
 #include "FireC1_LavaOcean.h"
 #include "Fire_CommonBackground.h"
+#include "Leapfrog.h"
 #include "Random.h"
 #include "SoundControl.h"
 #include "Steps.h"
 #include "sheet_fire_d1.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace {
 
@@ -256,7 +256,6 @@ void FireD1_InsideDome::updateSection(float dt) {
             phase++;
         }
     }
-    rollFloor(dt);
     wall->tick(dt);
     fragments->tick(dt);
 }
@@ -275,13 +274,6 @@ void FireD1_InsideDome::layFloor() {
         stripe->setVisible(false);
 }
 
-// All rows together, or the joints between the plates would break. The near ones are wider and so pass faster.
-void FireD1_InsideDome::rollFloor(float dt) {
-    floorTurns = std::fmod(floorTurns + dt / floorSeconds, 1.0f);
-    for (auto& stripe : floor)
-        stripe->setPosition(-floorTurns * stripe->getSize().width / 2, stripe->position().y);
-}
-
 void FireD1_InsideDome::begin() {
     wall->appear();
 }
@@ -289,8 +281,13 @@ void FireD1_InsideDome::begin() {
 void FireD1_InsideDome::riseIntoView() {
     for (auto& batch : {scenery, front, enemies})
         batch->run(action::moveBy(riseSeconds, {0, rise}));
-    for (auto& stripe : floor)
+    // All rows come round together, or the joints between the plates would break. The near ones are wider and so pass
+    // faster.
+    for (auto& stripe : floor) {
+        const float width = stripe->getSize().width / 2;
+        stripe->run(action::repeatForever(Leapfrog{{1, 0}, -width, width, floorSeconds}.towardsLow(0)));
         stripe->setVisible(true);
+    }
     rim->run(action::moveBy(riseSeconds, {0, rimHeight})); // from behind the floor
 }
 

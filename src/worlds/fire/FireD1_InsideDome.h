@@ -40,13 +40,11 @@ private:
     std::unique_ptr<DomeBackWall> wall;
     std::shared_ptr<ScrollingStripe> rim;
     std::vector<std::shared_ptr<ScrollingStripe>> floor; // row by row, the farthest first, and the rim
-    float floorTurns = 0;                                // how far it has come round
     std::shared_ptr<TileMap> leftFire, rightFire;
     std::unique_ptr<ExplosionFragments> fragments;
     int nextFragment = 0;
 
     void layFloor();
-    void rollFloor(float dt);
     void begin();
     void riseIntoView();
     void standStill();
