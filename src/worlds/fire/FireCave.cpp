@@ -40,6 +40,7 @@ FireCave::FireCave() : cave(std::make_shared<Node>()) {
     enemies = std::make_shared<SpriteBatch>("fire_bc2d2_enemies.png");
     enemies->texture()->setNearest(true);
     cave->addChild(enemies, enemiesZ);
+    drifting.start();
 }
 
 std::shared_ptr<ScrollingStripe> FireCave::addStripe(SpriteBatch& batch, Rect piece, float top, float slowness) {
@@ -53,8 +54,7 @@ std::shared_ptr<ScrollingStripe> FireCave::addStripe(SpriteBatch& batch, Rect pi
     return stripe;
 }
 
-void FireCave::tick(float dt) {
-    StageSection::tick(dt);
+void FireCave::driftHalls() {
     for (std::size_t i = 0; i < halls.size(); i++)
         halls[i]->setPosition(std::fmod(cave->position().x * hallPace[i], sheets::firecave_tiles::caveHall[i].width),
                               0);

@@ -18,8 +18,6 @@ class FireCave : public StageSection {
 public:
     FireCave();
 
-    void tick(float dt) override;
-
 protected:
     enum class Backdrop { none, rock, lava };
     void showBackdrop(Backdrop which);
@@ -44,7 +42,9 @@ private:
     std::vector<std::shared_ptr<ScrollingStripe>> farRock; // the farthest, highest one first
     std::shared_ptr<ScrollingStripe> farLava;
     std::vector<std::shared_ptr<ScrollingStripe>> halls; // before it, the farther one first
+    Timer drifting{*this, [this](float) { driftHalls(); }};
     Backdrop shown = Backdrop::none;
 
+    void driftHalls();
     std::shared_ptr<ScrollingStripe> addStripe(SpriteBatch& batch, Rect piece, float top, float slowness);
 };
