@@ -14,7 +14,7 @@ using namespace sheets::opening;
 constexpr _CvFontInfo font{{1011, 1}, {12, 12}, 1, false};
 constexpr Size sceneSize{400, 250};
 constexpr int barsZ = 18, linesZ = 22;
-constexpr float blinkSeconds = 0.05f, storySeconds = 49.5f;
+constexpr float blinkSeconds = 0.05f, flareSeconds = 1, storySeconds = 49.5f;
 constexpr float rowY[] = {-275, -290, -305};
 constexpr Vec2 topLeft{0, 1}, middle{0.5f, 0.5f}, feet{0.5f, 0};
 
@@ -94,17 +94,21 @@ const Opening::Step Opening::steps[] = {
     {0.75f,
      [](Opening& o) { o.enemy->run(action::moveBy(1.25f, {0, o.enemy->contentSize().height - 2})); }},
     {0.625f, [](Opening& o) { o.centre(0, "'ONE SHIP? FOR ALL MY SIX WORLDS?!?", 0.75f); }},
-    {0.75f, [](Opening& o) { o.centre(1, "WATCH ME SET THEM ALL ON FIRE.'", 0.75f); }},
+    {0.75f,
+     [](Opening& o) {
+         o.centre(1, "WATCH ME SET THEM ALL ON FIRE.'", 0.75f);
+         o.flare(*o.flash1);
+     }},
     {0.75f,
      [](Opening& o) {
          o.flash1->setVisible(false);
          o.pictures[5]->setVisible(false);
          o.pictures[6]->setVisible(true);
-     },
-     &Opening::flash1},
+         o.flare(*o.flash2);
+     }},
 
     // The order.
-    {2, [](Opening& o) { o.showPicture(2); }, &Opening::flash2},
+    {2, [](Opening& o) { o.showPicture(2); }},
     {0.75f, [](Opening& o) { o.say(0, "CAPTAIN: PILOT, TAKE THE FIVE BACK,", 1); }},
     {0.9f, [](Opening& o) { o.say(1, "         THEN HIS WORLD, THEN HIM.", 1); }},
     {1.75f, [](Opening& o) { o.say(2, "OPERATOR: SOUNDS FUN.", 0.5f); }},
@@ -270,6 +274,13 @@ void Opening::showHall() {
     flash1->setPosition(frame);
     flash2->setPosition(frame);
     place(enemy, {200, -400});
+}
+
+// Again and again, but slowly: it fills the picture, and more than three flashes a second could do harm.
+void Opening::flare(Sprite& light) {
+    light.setVisible(true);
+    light.run(action::repeatForever(
+        action::sequence({action::fadeTo(0, 255), action::easeOut(action::fadeOut(flareSeconds), 3)})));
 }
 
 void Opening::showDeck() {

@@ -57,6 +57,7 @@ private:
     void showLogo();
     void showPossible();
     void showHall();
+    void flare(Sprite& light);
     void showDeck();
     void takeOff();
 };
