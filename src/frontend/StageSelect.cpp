@@ -137,7 +137,10 @@ void StageSelect::reset() {
         preview = {preview.screen, 3, 0};
         preview.screen->setVisible(false);
     }
-    selected = shown = _typeStage::fire;
+    int first = int(_typeStage::fire);
+    while (first < numberOfStages && !isPlayable(_typeStage(first)))
+        first++;
+    selected = shown = _typeStage(first % numberOfStages); // behind the last one comes the Planet
     setBoxNameContent();
     showName(false);
     goButton->setVisible(false);

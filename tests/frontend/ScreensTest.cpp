@@ -46,13 +46,13 @@ TEST_F(ScreensTest, OnlyOpenWorldsCanBeChosen) {
         pass(*worlds, 5);
         return worlds->getState() == StageSelect::State::chosen;
     };
-    EXPECT_FALSE(choose({KEY_CONFIRM})); // Fire is done
-    EXPECT_FALSE(choose({KEY_DPAD_LEFT, KEY_CONFIRM}));
-    EXPECT_TRUE(choose({KEY_DPAD_RIGHT, KEY_CONFIRM}));
+    EXPECT_FALSE(choose({KEY_DPAD_LEFT, KEY_CONFIRM})); // Fire is done
+    EXPECT_FALSE(choose({KEY_DPAD_RIGHT, KEY_CONFIRM}));
+    EXPECT_TRUE(choose({KEY_CONFIRM})); // it begins on the one that is left
     EXPECT_EQ(worlds->getSelectedStage(), _typeStage::ice);
     EXPECT_TRUE(leaving);
     game.setStageAsCompleted(_typeStage::ice);
-    EXPECT_TRUE(choose({KEY_DPAD_LEFT, KEY_CONFIRM}));
+    EXPECT_TRUE(choose({KEY_CONFIRM}));
     EXPECT_EQ(worlds->getSelectedStage(), _typeStage::planet);
 }
 
