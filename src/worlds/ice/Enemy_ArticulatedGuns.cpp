@@ -6,6 +6,7 @@
 #include "Steps.h"
 #include "sheet_icecommon.h"
 
+#include <algorithm>
 #include <cmath>
 #include <utility>
 
@@ -21,6 +22,8 @@ struct Tuning {
 constexpr ByDifficulty<Tuning> tuning = {{15, 5}, {15, 5}, {20, 4}, {24, 4}};
 
 constexpr float pace = 1, beamLength = 480;
+constexpr float warningSeconds = 0.4f; // a beam shows where it is going to burn
+constexpr std::uint8_t faint = 120;
 constexpr float upright = 90;
 
 // Where the upper arm of the looking-left gun hangs in the block, and so on outwards, and each one's own pivot.
@@ -108,9 +111,12 @@ void Enemy_ArticulatedGuns::spawn() {
 
 void Enemy_ArticulatedGuns::tickActive(float dt) {
     orderClock += dt;
+    warning = std::max(warning - dt, 0.0f);
     takeOrder();
-    for (const Arm& arm : arms)
+    for (const Arm& arm : arms) {
         arm.beam->setRotation(straight ? 0 : -arm.upper->rotation() - arm.fore->rotation());
+        arm.beam->setOpacity(warning > 0 ? faint : 255);
+    }
     Enemy_Basic::tickActive(dt);
 }
 
@@ -120,7 +126,7 @@ void Enemy_ArticulatedGuns::takeOrder() {
 }
 
 void Enemy_ArticulatedGuns::obey(const Leg& order) {
-    const bool wasStraight = std::exchange(straight, order.values[1] != 0);
+    const bool wasStraight = std::exchange(straight, order.values[1] != 0), wasFiring = firing;
     const float value = order.values[3];
     switch (order.stunt) {
     case aiming:
@@ -140,6 +146,10 @@ void Enemy_ArticulatedGuns::obey(const Leg& order) {
             swing(arms[1]);
     }
     fire(order.values[2] != 0);
+    if (firing && (!wasFiring || straight != wasStraight)) { // the beams leap to where they are now
+        warning = warningSeconds;
+        flicker = 0;
+    }
 }
 
 void Enemy_ArticulatedGuns::fire(bool on) {
@@ -185,9 +195,9 @@ void Enemy_ArticulatedGuns::swing(const Arm& arm) {
     arm.upper->run(action::sequence({action::delay(seconds), action::call(*this, [this, &arm] { swing(arm); })}));
 }
 
-// The beams are seen every other time.
+// Beams that burn are seen every other time.
 void Enemy_ArticulatedGuns::updateSpriteRect(float dt) {
-    if (!firing || !stepIsOver(frameClock, dt, frameTime))
+    if (!firing || warning > 0 || !stepIsOver(frameClock, dt, frameTime))
         return;
     flicker = (flicker + 1) % (2 * int(std::size(armGunBeam)));
     for (const Arm& arm : arms) {
@@ -212,7 +222,7 @@ void Enemy_ArticulatedGuns::addEnemyCollisionRect() {
         addSquare(*arm.upper, upperArmour);
         for (const Vec2 place : foreArmour)
             addSquare(*arm.fore, place);
-        if (firing) {
+        if (firing && warning == 0) {
             const auto [width, height] = arm.beam->contentSize();
             addImpactLine(toPlayField(arm.beam->toWorld({0, height / 2})),
                           toPlayField(arm.beam->toWorld({width, height / 2})), armour);

@@ -67,6 +67,7 @@ private:
     std::vector<Leg> orders;                    // of this wave
     std::size_t nextOrder = 0;
     float orderClock = 0, swingRange = 0;
+    float warning = 0; // seconds until the beams burn
     bool straight = false, firing = false, together = false;
     int flicker = 0;
 };

@@ -141,9 +141,9 @@ TEST_F(IceEnemiesTest, GunsObeyTheirOrders) {
              {aim(0, 0, 45, -45, true, false), Enemy_ArticulatedGuns::behaviorChange(1, true, true),
               aim(2, 0.5f, 90, -90, false, true), Enemy_ArticulatedGuns::randomMove(3, 20, true, false, true),
               pause(9)});
-        live(guns, 0.9f);
+        live(guns, 1.3f); // at first the beams only show
         EXPECT_EQ(std::ranges::count(all(enemy), impactarea::line, &ImpactAreaEntry::shape), 0);
-        live(guns, 0.9f);
+        live(guns, 0.5f);
         const Rect diagonal = beamOf(all(enemy)); // the upper one, from its far end or to it
         EXPECT_NEAR(std::abs(diagonal.width), 480 * 0.7071f, 1);
         EXPECT_LT(diagonal.width * diagonal.height * ahead, 480 * 480);
