@@ -153,8 +153,8 @@ void IceBoss_Court::serve(Vec2 from, bool toTheRight) {
     getBall().serve(from, {toTheRight ? speed.x : -speed.x, speed.y});
 }
 
-// Rays reach for the corners, and the walls flicker until they stand; so they do before they vanish. They kill whenever
-// they are seen.
+// Rays reach for the corners, and the walls flicker until they stand; so they do before they vanish. Once they have
+// stood, they kill whenever they are seen.
 void IceBoss_Court::tick(float dt) {
     ball.tick(dt);
     if (phase == Phase::gone)
@@ -175,7 +175,7 @@ void IceBoss_Court::tick(float dt) {
     }
     if (raysShown)
         SoundControl::getInstance()->playSound(soundfxtypes::icebosspongccreate);
-    if (walls.front()->visible())
+    if (phase != Phase::opening && walls.front()->visible())
         addImpactAreas();
 }
 

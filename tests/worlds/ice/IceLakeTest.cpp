@@ -58,7 +58,7 @@ protected:
 // Every attack comes again and again, and each one ends.
 TEST_F(IceBossTest, StingsShootsAndPlaysByTurns) {
     int games = 0, lasers = 0, stings = 0;
-    bool playing = false, shooting = false, stinging = false;
+    bool expectingBall = false, playing = false, shooting = false, stinging = false;
     for (float time = 0; time < 300; time += tickSeconds) {
         live(*boss, tickSeconds);
         bool across = false;
@@ -72,6 +72,8 @@ TEST_F(IceBossTest, StingsShootsAndPlaysByTurns) {
                 EXPECT_TRUE(rect.y + rect.height > 12 && rect.y < 268) << rect.y;
             }
         }
+        EXPECT_TRUE(!expectingBall || areas(background) > 0); // a court that only flickers kills nobody
+        expectingBall = areas(background) > 0 && areas(enemyShot) == 0;
         games += !playing && areas(background) > 0 && areas(enemyShot) == 1;
         playing = playing ? areas(background) > 0 : areas(enemyShot) == 1 && areas(background) > 0;
         lasers += !shooting && bolts > 0;
