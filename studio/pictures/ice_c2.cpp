@@ -205,12 +205,12 @@ void paintHoles(Canvas& canvas, bool torn) {
 }
 
 // ---- What passes while one scenery takes the other's place
-void paintShaft(Canvas& canvas) { // four times as high in the game, so its blocks are flat here
-    constexpr float shore = 7;
+void paintShaft(Canvas& canvas) {
+    constexpr float shore = 28;
     const float around = float(canvas.width());
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
-            const float u = float(x) / around * 12, v = float(y) * 4 / 42;
+            const float u = float(x) / around * 12, v = float(y) / 42;
             const float bend = (clouds(u * 2, v * 2, 2, 5, 24) - 0.5f) * 0.6f;
             const Stone block = stones(u + bend, v + bend, 9, 12);
             const float grain = clouds(u * 5, v * 3, 2, 7, 60) - 0.5f;
@@ -219,7 +219,7 @@ void paintShaft(Canvas& canvas) { // four times as high in the game, so its bloc
             const float deep = float(y) - shore * noise(u * 2.5f, 3, 11, 30); // the lake above it lies in hollows
             canvas.put(x, y,
                        pixelOf(deep < 0 ? iceworld::plainLake(150)
-                                        : rockFace.pick(light + 0.3f * ramped(1, 0, deep), x, y, 0.2f)));
+                                        : rockFace.pick(light + 0.3f * ramped(4, 0, deep), x, y, 0.2f)));
         }
 }
 

@@ -236,7 +236,7 @@ constexpr float earliestCut = -80, latestCut = -145;
 constexpr int holedZ = 11;
 
 // All this lies above the corridor and comes down over it.
-constexpr float caveTop = 480, shaftTop = 200, shaftScale = 4, lakeTop = 211;
+constexpr float caveTop = 480, shaftTop = 200, lakeTop = 211;
 constexpr int caveZ = 13, shaftZ = 14, lakeZ = 15, lakeStrips = 3, glowZ = 20;
 constexpr float shaftSeconds = 1, lakeSeconds = 1, lakeSlowdown = 0.2f;
 constexpr float warmth = -0.1f;
@@ -358,7 +358,7 @@ void IceC2_CryoBase::bringHoles(int side) {
 void IceC2_CryoBase::buildCave() {
     addBackground({.wall = caveTop, .hanging = caveTop + 20, .standing = lakeTop + 100}, caveZ);
     scrollBackground();
-    ScrollingStripe::add(*scenery, baseShaft, {0, shaftTop}, shaftSeconds, shaftZ)->setScaleY(shaftScale);
+    ScrollingStripe::add(*scenery, baseShaft, {0, shaftTop}, shaftSeconds, shaftZ);
     for (int i = 0; i < lakeStrips; i++) {
         lake.push_back(ScrollingStripe::add(*scenery, baseLakeStrip, {0, lakeTop + baseLakeStrip.height * float(i)},
                                             lakeSeconds + lakeSlowdown * float(i), lakeZ + i));
