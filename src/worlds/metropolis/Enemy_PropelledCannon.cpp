@@ -24,6 +24,7 @@ constexpr float wayAngle = 30;
 constexpr float shotFrameSeconds = 0.15f, flameSeconds = 0.08f;
 constexpr int steadyFlame = 3; // the last two pictures of a burst's flame alternate
 constexpr float tailLength = 45;
+constexpr float shipClearance = 60; // to the side: farther off, no ship can touch it
 constexpr float dyingSeconds = 0.8f, sinking = -60, wreckTurn = 10;
 
 }
@@ -68,6 +69,16 @@ Enemy_PropelledCannon::Enemy_PropelledCannon(SpriteBatch& batch, int z) : Enemy_
     setHealth(tuning.now().health);
     setReward(rewards::enemy);
     endless = true;
+}
+
+// Sent up, it starts below the screen, and its first burst makes up for that.
+void Enemy_PropelledCannon::spawn() {
+    Enemy_Basic::spawn();
+    const float inView = getCollisionPosition().y + sprite->contentSize().height / 2;
+    if (heading->way.y > 0 && inView > 0) {
+        sprite->shift(0, -inView);
+        sprite->run(action::moveBy(path[burst].action.duration(), {0, inView}));
+    }
 }
 
 void Enemy_PropelledCannon::resetEntity() {
@@ -143,8 +154,13 @@ void Enemy_PropelledCannon::fire() {
         SoundControl::getInstance()->playSound(soundfxtypes::metpropcanshot);
 }
 
+// Until it has risen into view, a ship above it has time to get away.
 void Enemy_PropelledCannon::addEnemyCollisionRect() {
     const Size upright = sprite->contentSize();
+    const Vec2 place = getCollisionPosition();
+    const bool rising = heading->way.y > 0 && place.y < upright.height / 2;
+    if (rising && entTarget() && std::abs(entTarget()->getCollisionPosition().x - place.x) < shipClearance)
+        return;
     setCollisionSize(heading->way.x == 0 ? upright : Size{upright.height, upright.width});
     Enemy_Basic::addEnemyCollisionRect();
     addTurningBox(*flame, collidableareatypes::enemyShot);

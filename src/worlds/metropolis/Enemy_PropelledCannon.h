@@ -20,6 +20,7 @@ public:
     Enemy_PropelledCannon(SpriteBatch& batch, int z);
 
     void setStartPosition(Vec2 position) override { setPosition(position); }
+    void spawn() override;
     void die() override;
     void tick(float dt) override;
     void resetEntity() override;

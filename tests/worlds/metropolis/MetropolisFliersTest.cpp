@@ -93,6 +93,22 @@ TEST_F(MetropolisFliersTest, ACannonFliesInBurstsAndFiresBetweenThem) {
     EXPECT_EQ(cannon.getNumTimesDead(), 3);
 }
 
+// Who flies low above it sees it before it can be touched; from beside it can be shot at once.
+TEST_F(MetropolisFliersTest, ACannonFromBelowRisesIntoView) {
+    Enemy_PropelledCannon cannon(*batch, 0);
+    cannon.setEntTarget(ship.get());
+    for (const bool above : {false, true}) {
+        ship->setPosition({above ? 210.0f : 100.0f, -260});
+        send(cannon, {200, -279}, {Enemy_PropelledCannon::up(1.5f, 0.6f)});
+        EXPECT_LE(cannon.position().y, -315);
+        live(cannon, 0.4f);
+        EXPECT_EQ(areas(enemy), above ? 0 : 1);
+        live(cannon, 0.25f);
+        EXPECT_EQ(areas(enemy), 1);
+        live(cannon);
+    }
+}
+
 TEST_F(MetropolisFliersTest, AFighterTurnsAndDashesAtTheShipsHeight) {
     Enemy_MetropolisShip fighter(*batch, 0);
     fighter.setEntTarget(ship.get());
