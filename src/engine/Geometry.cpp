@@ -11,6 +11,13 @@ float angleOf(Vec2 way) {
     return std::atan2(way.y, way.x) * 180 / std::numbers::pi_v<float>;
 }
 
+Color between(Color one, Color other, float share) {
+    const auto mix = [=](int from, int to) {
+        return std::uint8_t(std::lround(float(from) + float(to - from) * share));
+    };
+    return {mix(one.red, other.red), mix(one.green, other.green), mix(one.blue, other.blue)};
+}
+
 Transform Transform::inverse() const {
     const double determinant = double(a) * d - double(b) * c;
     const double squares = double(a) * a + double(b) * b + double(c) * c + double(d) * d;

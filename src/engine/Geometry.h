@@ -46,6 +46,7 @@ struct Color {
 
     constexpr bool operator==(const Color&) const = default;
 };
+Color between(Color one, Color other, float share); // share 0 is the one, 1 the other
 
 namespace colors {
 inline constexpr Color white{255, 255, 255}, black{0, 0, 0}, red{255, 0, 0};

@@ -11,6 +11,7 @@ inline constexpr Rect trainCar = {202, 0, 431, 184};
 inline constexpr Rect trainCarInside = {0, 185, 431, 184};
 inline constexpr Rect trainFront = {634, 0, 211, 184};
 inline constexpr Rect trainLitWindows[] = {{36, 42, 134, 37}, {238, 42, 306, 37}, {670, 42, 48, 37}}; // of these three
+inline constexpr Rect trainLamp = {826, 111, 19, 24};                                                 // of the front
 inline constexpr Rect trainOtherPassengers[] = {{581, 387, 220, 37}, {687, 432, 91, 37}}; // of five windows, and of two
 inline constexpr Rect trainFrontBroken = {846, 0, 178, 184};
 inline constexpr Rect trainFrontInside = {432, 185, 211, 184};
@@ -39,6 +40,7 @@ inline constexpr Piece all[] = {
     {"trainCarInside", trainCarInside},
     {"trainFront", trainFront},
     {"trainLitWindows", trainLitWindows},
+    {"trainLamp", trainLamp},
     {"trainOtherPassengers", trainOtherPassengers},
     {"trainFrontBroken", trainFrontBroken},
     {"trainFrontInside", trainFrontInside},

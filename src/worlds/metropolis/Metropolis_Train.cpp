@@ -24,8 +24,7 @@ constexpr float railHeight = 60, railSeconds = 0.255f;
 
 constexpr float farthestScale = 0.075f;
 constexpr float lowY = -656, highY = -320;
-constexpr float darkest = 10, lit = 190; // grey levels: far away, and how much is added close by
-constexpr Color lamplight{200, 200, 200};
+constexpr Color cityGlow{60, 48, 88}, lamplight{200, 200, 200}; // what lights it far away, and close by
 
 constexpr ByDifficulty<float> overtakingPace = {5.5f, 5.5f, 10, 10}, tunnelPace = {3, 6.2f, 8, 8};
 
@@ -67,10 +66,10 @@ std::shared_ptr<Sprite> addPiece(Sprite& parent, Rect picture, Vec2 place, int z
     return piece;
 }
 
-// Cut from the car's own picture, its windows shine as brightly far away as close by.
-std::shared_ptr<Sprite> addLitWindows(Sprite& car, Rect windows) {
+// Cut from the car's own picture, they shine as brightly far away as close by.
+std::shared_ptr<Sprite> addLights(Sprite& car, Rect place) {
     const Rect whole = car.textureRect();
-    auto lights = addPiece(car, windows, {windows.x - whole.x, whole.height - windows.y - windows.height}, 0);
+    auto lights = addPiece(car, place, {place.x - whole.x, whole.height - place.y - place.height}, 0);
     lights->setColor(lamplight);
     return lights;
 }
@@ -97,7 +96,7 @@ Metropolis_Train::Metropolis_Train()
         const Vec2 place{firstCarX + carLength * float(i), 0};
         car.inside = addPiece(*cars, trainCarInside, place, insidesZ + i, pieceScale);
         car.shell = addPiece(*cars, trainCar, place, shellsZ + i, pieceScale);
-        car.litWindows = addLitWindows(*car.shell, trainLitWindows[1]);
+        car.litWindows = addLights(*car.shell, trainLitWindows[1]);
         car.windows = addPiece(*car.inside, trainWindows, windowPlace, 0, windowScale);
         car.windows->setAnchor({0, 1});
         car.windows->setColor(windowsDark);
@@ -106,8 +105,9 @@ Metropolis_Train::Metropolis_Train()
     }
     for (int i : {0, 1}) // in the second car
         addPiece(*middle[1].litWindows, trainOtherPassengers[i], {fiveWindows * float(i), 0}, 0)->setColor(lamplight);
-    addLitWindows(*rear, trainLitWindows[0]);
-    addLitWindows(*front, trainLitWindows[2]);
+    addLights(*rear, trainLitWindows[0]);
+    addLights(*front, trainLitWindows[2]);
+    lamp = addLights(*front, trainLamp);
     roof->setAnchor({0, 1});
     saber = addPiece(*middle.back().shell, trainSaber, saberPlace, 0, saberScale);
     saber->setAnchor({0, 0.5f});
@@ -276,6 +276,7 @@ void Metropolis_Train::updateWindshield(float dt) {
 // The ship is outside again.
 void Metropolis_Train::breakWindshield() {
     front->setTextureRect(trainFrontBroken);
+    lamp->setVisible(false);
     closeTrain();
     const Vec2 nose = batch->toLocal(playerShip->entSprite()->toWorld({32, 0}));
     windshield.burst({nose.x, highY}, scale());
@@ -373,14 +374,13 @@ void Metropolis_Train::addImpactAreas() {
     }
 }
 
-// The farther, the darker.
+// The farther, the more it takes on the colour of the night.
 void Metropolis_Train::updateColor() {
     if (scale() == shownScale)
         return;
     shownScale = scale();
-    const auto grey = std::uint8_t(darkest + lit * shownScale);
     for (const auto& piece : cars->children())
-        piece->setColor({grey, grey, grey});
+        piece->setColor(between(cityGlow, lamplight, shownScale));
 }
 
 void Metropolis_Train::updateRoof(float dt) {

@@ -96,7 +96,7 @@ private:
     std::shared_ptr<SpriteBatch> batch;
     std::shared_ptr<Sprite> frame; // has the rail's height and the train's scale
     std::shared_ptr<Sprite> cars;  // travels in it
-    std::shared_ptr<Sprite> rear, front, frontInside, roof, saber;
+    std::shared_ptr<Sprite> rear, front, frontInside, lamp, roof, saber;
     std::array<Car, 3> middle;
     Metropolis_Train_Collidables walls;
     Metropolis_Train_Windshield windshield;

@@ -20,13 +20,6 @@ constexpr float closest = 1.5f;                       // two lines, when they ar
 constexpr float springPace = 0.15f, wobbleSeconds = 0.3f, wobbleStep = 0.08f;
 constexpr float attraction = 0.5f;
 
-Color between(Color one, Color other, float share) {
-    const auto mix = [&](int from, int to) {
-        return std::uint8_t(std::lround(float(from) + float(to - from) * share));
-    };
-    return {mix(one.red, other.red), mix(one.green, other.green), mix(one.blue, other.blue)};
-}
-
 }
 
 TheMaster_Grid::TheMaster_Grid(Sprite& parent, Vec2 corner) : holder(parent.addSprite({})) {
