@@ -1,5 +1,5 @@
 // The Planet's sky: moons over a floor of clouds, big clouds with lightning in them, and the walls of cloud that the
-// winds drive past each other.
+// winds drive past each other, before a far storm.
 
 #include "Painter.h"
 #include "Planet.h"
@@ -238,6 +238,115 @@ void paintSky(Canvas& canvas) {
     });
 }
 
+// ----------------------------------------------------------------------------------------------- the storm's sky
+
+// Thunderheads on the horizon. High up the wind tears their tops to one side, lower down to the other.
+// The first heap is their mass alone, the second one has the small heads too.
+std::array<Heap, 2> thunderheads(int width, int height) {
+    constexpr struct {
+        float x, high, wide, anvil;
+    } towers[] = {{112, 148, 27, -150}, {30, 52, 20, 0},  {186, 74, 22, 0}, {244, 40, 18, 0},
+                  {352, 114, 25, 130},  {300, 58, 20, 0}, {424, 62, 22, 0}, {474, 36, 20, 0}};
+    const float ground = static_cast<float>(height);
+    Heap mass{{}, width, 60, 5}, whole = mass;
+    int draws = 0;
+    const auto draw = [&](float from, float to) { return chance(++draws, 0, 61, from, to); };
+    for (const auto& tower : towers) {
+        float size = tower.wide * 0.8f;
+        for (float y = ground - tower.high + size; y < ground + size; y += size * 0.75f) {
+            const Puff body{{tower.x + draw(-0.4f, 0.4f) * size, y}, size * 1.2f, size, (y - ground) * 0.2f};
+            mass.puffs.push_back(body);
+            for (int i = 0; i < 9; ++i) {
+                const float turn = draw(-0.2f, 1.2f) * pi, out = draw(0.5f, 0.95f), small = size * draw(0.24f, 0.46f);
+                whole.puffs.push_back({{body.at.x - std::cos(turn) * out * body.wide, y - std::sin(turn) * out * size},
+                                       small * 1.25f,
+                                       small,
+                                       body.front + size * 0.7f});
+            }
+            size = std::min(size * 1.16f, tower.wide * 1.6f);
+        }
+        for (int i = 0; i < 46 && tower.anvil != 0; ++i) {
+            const float along = draw(0, 1), high = mix(5.5f, 2.0f, along), thick = mix(30.0f, 2.0f, std::sqrt(along));
+            mass.puffs.push_back({{tower.x + along * tower.anvil, ground - tower.high + 14 + draw(0, 1) * thick},
+                                  high * draw(5, 8),
+                                  high,
+                                  -ground});
+        }
+    }
+    for (float x = 0; x < static_cast<float>(width); x += 20) // and no sky at their feet
+        mass.puffs.push_back({{x, ground}, 20, draw(14, 22), -1});
+    whole.puffs.insert(whole.puffs.end(), mass.puffs.begin(), mass.puffs.end());
+    return {mass, whole};
+}
+
+void paintFarStorm(Canvas& canvas, bool lit) {
+    constexpr Ramp thunder{0x140c2c, 0x221542, 0x36225a, 0x543876, 0x7c5490, 0xac7ca4, 0xd8a8b8};
+    constexpr Vec2 hearts[] = {{112, 70}, {188, 124}, {354, 92}, {428, 136}};
+    const float width = static_cast<float>(canvas.width()), height = static_cast<float>(canvas.height());
+    const std::array<Heap, 2> heaps = thunderheads(canvas.width(), canvas.height());
+    const Heap &mass = heaps[0], &whole = heaps[1];
+    forEachRow(canvas.height(), [&](int y) {
+        const float py = static_cast<float>(y);
+        for (int x = 0; x < canvas.width(); ++x) {
+            const float px = static_cast<float>(x);
+            const Spot spot = whole.at(px, py), body = mass.at(px, py);
+            const float opacity = ramped(0.02f, 0.2f, spot.cover);
+            if (opacity <= 0)
+                continue;
+            const float light = body.cover > 0 ? mix(spot.light, body.light, 0.5f) : spot.light;
+            if (!lit) {
+                const float down = py / height;
+                const Rgb color = thunder.pick((light - 0.6f) * 1.7f + 0.5f - down * 0.2f, x, y, 0.4f);
+                canvas.paint(x, y, mix(color, Rgb(0x501e38), 0.7f * ramped(0.5f, 1, down)), stepped(opacity, 4, x, y));
+                continue;
+            }
+            float glow = 0;
+            for (const Vec2& heart : hearts) {
+                float dx = px - heart.x;
+                dx -= std::round(dx / width) * width;
+                glow = std::max(glow, 1 - length(dx / 62, (py - heart.y) / 58));
+            }
+            canvas.paint(x, y, litCloud.pick(glow * 0.9f + (light - 0.6f) * 1.1f, x, y, 0.4f),
+                         stepped(opacity * ramped(0, 0.5f, glow), 6, x, y));
+        }
+    });
+}
+
+// Torn cloud that the wind drives along, to the left: round heads in front, long tails behind. The far ones are faint.
+void paintShreds(Canvas& canvas, int which) {
+    const int width = canvas.width();
+    const float height = static_cast<float>(canvas.height());
+    constexpr Ramp shred{0x2e1c48, 0x4a3066, 0x705088, 0xa07ca8, 0xd0acc8};
+    constexpr int counts[] = {9, 7, 4};
+    constexpr float strength[] = {0.5f, 0.68f, 0.82f};
+    everyPixel(canvas, [&](int x, int y, float px, float py) {
+        float cover = 0, light = 0;
+        for (int i = 0; i < counts[which]; ++i) {
+            const auto draw = [&](int number, float from, float to) { return chance(i, number, which + 70, from, to); };
+            const float step = static_cast<float>(width) / static_cast<float>(counts[which]);
+            const float length = draw(1, 0.9f, 1.9f) * step, thick = draw(2, 0.12f, 0.26f) * height;
+            float along = px - (static_cast<float>(i) + draw(3, 0, 0.6f)) * step;
+            along -= std::floor(along / static_cast<float>(width)) * static_cast<float>(width);
+            along /= length;
+            if (along > 1)
+                continue;
+            const float wave = clouds(px / 16, py / 7, 3, which * 9 + i, width / 16) - 0.5f;
+            const float middle = draw(4, 0.3f, 0.7f) * height + wave * thick * 2.4f;
+            const float shape = std::min(1.0f, std::sqrt(along * 12)) * std::pow(1 - along, 0.8f);
+            const float off = (py - middle) / (thick * shape + 0.01f);
+            const float streak = clouds(px / 32, py / 1.6f, 2, which * 9 + i + 40, width / 32);
+            const float here = (1 - off * off) * (0.55f + streak * 0.9f) * (1 - along * 0.7f);
+            if (here > cover) {
+                cover = here;
+                light = 0.6f - off * 0.34f + (streak - 0.5f) * 0.7f;
+            }
+        }
+        const float edge = std::min(py, height - 1 - py);
+        canvas.paint(x, y, shred.pick(light, x, y, 0.4f),
+                     stepped(ramped(0.05f, 0.7f, cover) * ramped(0, 3, edge) * strength[which], 5, x, y));
+    });
+}
+
 void paintMoon(Canvas& canvas, int which) {
     constexpr Ramp rose{0x6c4c6c, 0x94708c, 0xb894a4, 0xd8bcc0, 0xf4e0dc}, blue{0x4c64a0, 0x7498c8, 0xa4c8e8, 0xdcf4ff},
         ochre{0x7c4c4c, 0xac7458, 0xd4a074, 0xf0cc9c, 0xfff0d0}, violet{0x3c2868, 0x5c4490, 0x8468b4, 0xb49cd8},
@@ -289,15 +398,11 @@ void paintInto(const std::string& folder) {
     sheet.paint(windCurtain, paintCurtain);
     sheet.paintEach(moon, paintMoon);
     sheet.paint(planetSky, paintSky);
-    sheet.paint(skyLightning, [](Canvas& canvas) {
-        for (int y = 0; y < canvas.height(); ++y) {
-            const float bend = static_cast<float>(y) / 6; // it strays as far as its six pixels allow
-            const int corner = static_cast<int>(bend);
-            const int x = static_cast<int>(
-                1 + 3 * mix(chance(corner, 4), chance(corner + 1, 4), bend - static_cast<float>(corner)));
-            for (int dx = -1; dx < 3; ++dx)
-                canvas.paint(x + dx, y, dx == 0 || dx == 1 ? 0xffffff : 0xb8c8ff, dx == 0 || dx == 1 ? 1.0f : 0.6f);
-        }
+    sheet.paintEach(skyLightning, [](Canvas& canvas, int frame) {
+        constexpr Vec2 ends[][2] = {{{70, -3}, {104, 282}}, {{112, -3}, {80, 282}}, {{90, -3}, {94, 282}}};
+        lightning(canvas, {ends[frame][0], ends[frame][1], 1.5f, 22, 4, frame + 3, &storm});
     });
+    sheet.paintEach(farStorm, [](Canvas& canvas, int frame) { paintFarStorm(canvas, frame == 1); });
+    sheet.paintEach(windShreds, paintShreds);
     sheet.save(folder, "planet_ab.png");
 }

@@ -12,11 +12,8 @@
 #include "PlanetSky.h"
 #include "Random.h"
 #include "SoundControl.h"
-#include "sheet_planet_ab.h"
 
 namespace {
-
-using namespace sheets::planet_ab;
 
 constexpr ByDifficulty<float> stormSeconds = {40, 40, 50, 55};
 
@@ -114,11 +111,9 @@ constexpr Wave hard[] = {
 
 constexpr ByDifficulty<std::span<const Wave>> waves = {{}, easy, normal, hard};
 
-constexpr float firstLightning = 10, lightningSeconds = 0.08f;
+constexpr float firstLightning = 10;
 constexpr float lightningInterval = 0.35f;  // at least: a whole sky that flashes more often could do harm
 constexpr std::uint32_t lightningOdds = 15; // one tick in so many
-constexpr float darkeningSeconds = 2.5f;
-constexpr Color darkSky{100, 100, 100}, brightSky{150, 100, 250};
 
 constexpr float shelter = -60; // the wind doesn't reach those that are higher
 
@@ -128,10 +123,6 @@ PlanetB_OpposingWinds::PlanetB_OpposingWinds(PlanetSky& sky) : sky(sky) {
     scenery = addBatch("planet_ab.png", 0);
     enemies = addBatch("planetenemies.png", 1);
     currents = addBatch("planetenemies2.png", 2);
-    lightning = scenery->addSprite(skyLightning);
-    lightning->setAnchor({0, 1});
-    lightning->setScaleY(280 / skyLightning.height);
-    lightning->setVisible(false);
     exitSeconds = 8; // what it has sent is seen to its end
 }
 
@@ -159,7 +150,7 @@ void PlanetB_OpposingWinds::enter() {
     StageSection::enter();
     foreground->setVisible(true);
     toTheLeft->startMovement();
-    sky.run(action::tintTo(darkeningSeconds, darkSky));
+    sky.stormGathers();
 }
 
 void PlanetB_OpposingWinds::deactivate() {
@@ -175,8 +166,6 @@ void PlanetB_OpposingWinds::updateSection(float dt) {
         break;
     case calming:
         if (toTheLeft->readyToAppear() && toTheRight->readyToAppear()) {
-            lightning->setVisible(false);
-            sky.setColor(darkSky);
             exit();
             phase = gone;
         }
@@ -200,18 +189,9 @@ void PlanetB_OpposingWinds::updateWalls(float dt) {
 
 void PlanetB_OpposingWinds::updateLightning(float dt) {
     lightningClock += dt;
-    if (lightning->visible()) {
-        if (lightningClock > lightningSeconds) {
-            lightning->setVisible(false);
-            sky.setColor(darkSky);
-        }
-    } else if (sectionTime > firstLightning && lightningClock > lightningInterval && randomBelow(lightningOdds) == 0) {
+    if (sectionTime > firstLightning && lightningClock > lightningInterval && randomBelow(lightningOdds) == 0) {
         lightningClock = 0;
-        lightning->setPosition(float(randomBelow(479)), -40);
-        lightning->setOpacity(255);
-        lightning->setVisible(true);
-        lightning->run(action::fadeOut(lightningSeconds));
-        sky.setColor(brightSky);
+        sky.flash();
         SoundControl::getInstance()->playSound(soundfxtypes::planetlight_a);
     }
 }

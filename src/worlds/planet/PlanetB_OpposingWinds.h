@@ -32,6 +32,5 @@ private:
     std::shared_ptr<SpriteBatch> scenery, enemies, currents;
     std::unique_ptr<PlanetB_OpposingWinds_CloudGroup> toTheLeft, toTheRight;
     std::vector<Enemy_Floater*> floaters;
-    std::shared_ptr<Sprite> lightning;
     float lightningClock = 0;
 };
