@@ -70,7 +70,6 @@ void PlanetF_Core::exit() {
 
 void PlanetF_Core::updateSection(float dt) {
     const bool lost = GameControl::getInstance()->gameOver();
-    wave.tick(dt);
     updateObjects();
     if (phase != fading) // by then the last battle begins, where the ship can be hit
         updateFight(dt);

@@ -26,24 +26,16 @@ PlanetF_Core_Wave::PlanetF_Core_Wave(SpriteBatch& batch, int z) {
         auto line = wave->addSprite({coreInterior.x, coreInterior.y + place, coreInterior.width, 1}, i);
         line->setAnchor({0.5f, 1});
         const Vec2 turn = unitVector(bends * std::log(away + 8));
-        line->setPosition(reach * (place < middle ? turn.x : turn.y), -place);
-        lines.push_back({line, reach});
-    }
-}
-
-void PlanetF_Core_Wave::tick(float dt) {
-    for (Line& line : lines) {
-        const float way = 2 * line.reach / turnTime * dt;
-        float x = line.sprite->position().x + (line.toTheRight ? way : -way);
-        if (std::abs(x) > line.reach) {
-            x = std::copysign(2 * line.reach, x) - x;
-            line.toTheRight = !line.toTheRight;
-        }
-        line.sprite->setPosition(x, line.sprite->position().y);
+        const float start = place < middle ? turn.x : turn.y, firstTurn = turnTime * (1 + start) / 2;
+        line->setPosition(reach * start, -place);
+        line->run(action::repeatForever(
+            action::sequence({action::moveTo(firstTurn, {-reach, -place}), action::moveTo(turnTime, {reach, -place}),
+                              action::moveTo(turnTime - firstTurn, line->position())})));
+        lines.push_back(line);
     }
 }
 
 void PlanetF_Core_Wave::setWaveOpacity(std::uint8_t opacity) {
-    for (Line& line : lines)
-        line.sprite->setOpacity(opacity);
+    for (const auto& line : lines)
+        line->setOpacity(opacity);
 }

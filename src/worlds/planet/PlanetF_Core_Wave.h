@@ -9,14 +9,8 @@ class PlanetF_Core_Wave {
 public:
     PlanetF_Core_Wave(SpriteBatch& batch, int z);
 
-    void tick(float dt);
     void setWaveOpacity(std::uint8_t opacity);
 
 private:
-    struct Line {
-        std::shared_ptr<Sprite> sprite;
-        float reach; // to either side
-        bool toTheRight = false;
-    };
-    std::vector<Line> lines;
+    std::vector<std::shared_ptr<Sprite>> lines;
 };
