@@ -1,125 +1,126 @@
 #include "Atmosphere.h"
 
+#include "Engine.h"
+#include "ScrollingStripe.h"
 #include "sheet_space.h"
+
+#include <cmath>
 
 namespace {
 
 using namespace sheets::space;
 
-constexpr float stretch = 2; // of the band's picture
+constexpr float stretch = 2;      // of the band's picture
+constexpr float highPart = 0.45f; // of the air; below it the colour changes to that of the world's sky
 
-constexpr int numberOfClouds = 10;
-constexpr float thick = 0.56f;                      // so much of the band, from its foot, hides what lies behind
-constexpr float cloudsLast = 9, fadeSeconds = 0.5f; // longer than any arrival or departure
-constexpr float paler = 0.45f;                      // than the air
+struct CloudColors {
+    Color shade, light;
+};
+constexpr CloudColors cloudColors[numberOfStages] = {
+    {{130, 90, 150}, {255, 180, 206}}, // the Planet
+    {{110, 40, 56}, {250, 130, 60}},   // Fire
+    {{70, 120, 176}, {200, 230, 250}}, // Ice
+    {{66, 70, 124}, {240, 186, 160}},  // Water
+    {{116, 80, 58}, {240, 194, 104}},  // Wasteland
+    {{58, 40, 118}, {220, 96, 176}},   // Metropolis
+};
 
+constexpr Color embers{84, 6, 0}, lakeNight{7, 43, 63}; // of the air and the sky alike
 // The top of a world's sky, where it isn't of the colour of its air.
 constexpr Color evening{10, 22, 50}, poisonedDusk{26, 46, 44}, poisonedNight{12, 26, 28}, planetSky{45, 36, 91},
     stormClouds{23, 18, 56}, starryNight{5, 8, 30}, cityNight{8, 8, 42}, northernNight{10, 40, 68};
 
-// Every third cloud is a near one: large, dense and fast.
-struct Depth {
-    float size, seconds;
-    std::uint8_t opacity;
-};
-constexpr Depth depths[] = {{0.8f, 1.9f, 60}, {1.2f, 1.3f, 80}, {2, 0.7f, 100}};
+// Three kinds of cloud rows, the far ones first. Those move up and down with the world, near ones pass faster.
+constexpr float paces[] = {1, 1.5f, 2.2f};
+constexpr float farSeconds = 5; // to drift across the screen
 
-constexpr Color towardsWhite(Color color) {
-    const auto mixed = [](int part) { return std::uint8_t(float(part) + float(255 - part) * paler); };
-    return {mixed(color.red), mixed(color.green), mixed(color.blue)};
+// The rows, and how high they are when the world begins to rise into view, or has just sunk out of it. All are above
+// it, so its edge never cuts one.
+constexpr struct {
+    int kind;
+    float height;
+} rows[] = {{0, 180}, {0, 100}, {1, 280}, {1, 80}, {2, 380}, {2, 120}};
+
 }
 
-}
-
-Atmosphere::Atmosphere(const std::shared_ptr<Texture>& texture) : Sprite(texture, atmosphereBand) {
-    setAnchor({0, 1});
+Atmosphere::Atmosphere(const std::shared_ptr<Texture>& texture) : Sprite(texture, Rect{}) {
     setVisible(false);
-    for (int i = 0; i < numberOfClouds; i++)
-        clouds.push_back(addSprite(atmosphereCloud[i % 3]));
-    setAir(colors::white, 2);
+    air = addSprite(atmosphereBand);
+    air->setAnchor({0, 1});
+    lowerAir = air->addSprite(atmosphereBand);
+    lowerAir->setAnchor({0, 1});
+    lowerAir->setPosition(0, (1 - highPart) * atmosphereBand.height);
+    for (const auto& row : rows)
+        clouds.push_back({addRow(cloudRow[row.kind]), addRow(cloudRowLight[row.kind])});
 }
 
-void Atmosphere::setAir(Color color, float scale) {
-    setAir(color, scale, color);
+std::shared_ptr<ScrollingStripe> Atmosphere::addRow(Rect picture) {
+    auto row = std::make_shared<ScrollingStripe>(texture(), picture, ScrollingStripe::Type::horizontal);
+    row->addInParent(*this, 0);
+    return row;
 }
 
-void Atmosphere::setAir(Color color, float scale, Color overTheWorld) {
-    air = color;
-    lowest = overTheWorld;
-    setColor(color);
-    setScale(stretch, stretch * scale);
-    for (int i = 0; i < numberOfClouds; i++) {
-        const float size = depths[i % 3].size;
-        clouds[i]->setColor(towardsWhite(color));
-        clouds[i]->setScale(size / scaleX(), size / scaleY());
+void Atmosphere::setAir(_typeStage world, Color color, float scale, Color overTheWorld) {
+    air->setScale(stretch, stretch * scale);
+    air->setColor(color);
+    lowerAir->setColor(overTheWorld);
+    for (auto& cloud : clouds) {
+        cloud.shade->setColor(cloudColors[int(world)].shade);
+        cloud.light->setColor(cloudColors[int(world)].light);
     }
 }
 
 void Atmosphere::prepareArrival(_typeStage world, bool beginner) {
     switch (world) {
     case _typeStage::fire:
-        return setAir({84, 6, 0}, 3);
+        return setAir(world, embers, 3, embers);
     case _typeStage::ice:
-        return setAir({255, 255, 149}, 2.75f, northernNight);
+        return setAir(world, {255, 255, 149}, 2.75f, northernNight);
     case _typeStage::water:
-        return beginner ? setAir({70, 41, 248}, 2.7f, evening) : setAir({0, 0, 0}, 2.5f, evening);
+        return beginner ? setAir(world, {70, 41, 248}, 2.7f, evening) : setAir(world, {0, 0, 0}, 2.5f, evening);
     case _typeStage::wasteland:
-        return setAir({88, 104, 40}, 3, poisonedDusk);
+        return setAir(world, {88, 104, 40}, 3, poisonedDusk);
     case _typeStage::metropolis:
-        return beginner ? setAir({81, 82, 90}, 3, stormClouds) : setAir({62, 73, 96}, 3, starryNight);
+        return beginner ? setAir(world, {81, 82, 90}, 3, stormClouds) : setAir(world, {62, 73, 96}, 3, starryNight);
     default:
-        return setAir({191, 65, 3}, 3, planetSky);
+        return setAir(world, {191, 65, 3}, 3, planetSky);
     }
 }
 
 void Atmosphere::prepareDeparture(_typeStage world) {
     switch (world) {
     case _typeStage::ice:
-        return setAir({7, 43, 63}, 1.75f);
+        return setAir(world, lakeNight, 1.75f, lakeNight);
     case _typeStage::water:
-        return setAir({130, 92, 121}, 1.75f, evening);
+        return setAir(world, {130, 92, 121}, 1.75f, evening);
     case _typeStage::wasteland:
-        return setAir({253, 188, 129}, 1.75f, poisonedNight);
+        return setAir(world, {253, 188, 129}, 1.75f, poisonedNight);
     case _typeStage::metropolis:
-        return setAir({0, 0, 0}, 1.5f, cityNight);
+        return setAir(world, {0, 0, 0}, 1.5f, cityNight);
     default:
-        return setAir({84, 6, 0}, 1.75f);
+        return setAir(world, embers, 1.75f, embers);
     }
 }
 
-void Atmosphere::appear(float top) {
-    setPosition(0, top);
+void Atmosphere::appear(float top, float worldSpeed) {
+    air->setPosition(0, top);
     setVisible(true);
-    for (int i = 0; i < numberOfClouds; i++) {
-        Sprite& cloud = *clouds[i];
-        const Depth& depth = depths[i % 3];
-        const float half = cloud.scaledSize().width / 2, width = contentSize().width;
-        const Vec2 start{width + half, contentSize().height * thick * (float(i) + 0.4f) / numberOfClouds};
-        cloud.stopAllActions();
-        cloud.setOpacity(depth.opacity);
-        cloud.setPosition(start);
-        const Action crossing =
-            action::sequence({action::place(start), action::moveBy(depth.seconds, {-width - 2 * half, 0})});
-        cloud.run(action::sequence({action::delay(depth.seconds * float(i) / numberOfClouds),
-                                    action::repeat(crossing, int(cloudsLast / depth.seconds))}));
+    // The world takes one half of that time, and is out of sight in the other.
+    const float seconds = 2 * Engine::get().visibleSize().height / std::fabs(worldSpeed);
+    for (std::size_t i = 0; i < clouds.size(); i++) {
+        const auto [kind, height] = rows[i];
+        const Rect picture = cloudRow[kind];
+        const float way = worldSpeed * paces[kind] * seconds;
+        const Vec2 start{-std::fmod(190 * float(i), picture.width), height + picture.height - way / 2};
+        for (auto& part : {clouds[i].shade, clouds[i].light}) {
+            part->setPosition(start);
+            part->scroll(farSeconds / paces[kind], ScrollDirection::left);
+            part->run(action::moveBy(seconds, {0, way}));
+        }
     }
 }
 
 void Atmosphere::move(float up, float seconds) {
-    stopAllActions();
-    journey = run(action::moveBy(seconds, {0, up}));
-}
-
-void Atmosphere::thinOut(float seconds) {
-    for (auto& cloud : clouds)
-        cloud->run(action::sequence({action::delay(seconds - fadeSeconds), action::fadeOut(fadeSeconds)}));
-}
-
-void Atmosphere::meetSky(float after, float seconds) {
-    run(action::sequence({action::delay(after), action::tintTo(seconds, lowest)}));
-}
-
-void Atmosphere::leaveSky(float after, float seconds) {
-    setColor(lowest);
-    run(action::sequence({action::delay(after), action::tintTo(seconds, air)}));
+    air->stopAllActions();
+    journey = air->run(action::moveBy(seconds, {0, up}));
 }

@@ -29,6 +29,11 @@ void setScroll(float x) {
     GameControl::getInstance()->setStageTimes100PX({x, 0});
 }
 
+// At which a world comes up or sinks, in pixels per second.
+float worldSpeed() {
+    return 320 / GameControl::getInstance()->getStageInOutDuration();
+}
+
 }
 
 Starfield::Starfield() {
@@ -161,7 +166,7 @@ void Starfield::tick(float dt) {
         letAtmosphereRise();
         break;
     case State::atmosphereRises:
-        if (atmosphere->position().y > atmosphere->height() - 10)
+        if (atmosphere->top() > atmosphere->height() - 10)
             settle();
         break;
     case State::settling:
@@ -300,18 +305,15 @@ void Starfield::decelerate(float dt) {
 }
 
 void Starfield::letAtmosphereRise() {
-    const float seconds = GameControl::getInstance()->getStageInOutDuration();
-    atmosphere->appear(0);
-    atmosphere->move(atmosphere->height(), seconds);
-    atmosphere->meetSky(seconds / 2, seconds / 3);
+    atmosphere->appear(0, worldSpeed());
+    atmosphere->move(atmosphere->height(), GameControl::getInstance()->getStageInOutDuration());
     PlayerShip::getInstance()->setForcedAnimDir(directions::down);
     state = State::atmosphereRises;
 }
 
 void Starfield::settle() {
     const float seconds = GameControl::getInstance()->getStageInOutDuration() + 0.5f;
-    atmosphere->move(10, seconds);
-    atmosphere->thinOut(seconds);
+    atmosphere->move(worldSpeed() * seconds, seconds);
     state = State::settling;
 }
 
@@ -333,12 +335,9 @@ void Starfield::leaveStage() {
 }
 
 void Starfield::depart() {
-    const float way = atmosphere->height() + 280;
-    const float seconds = GameControl::getInstance()->getStageInOutDuration() / 320 * way;
-    atmosphere->appear(way - 10);
+    const float way = atmosphere->height() + 280, seconds = way / worldSpeed();
+    atmosphere->appear(way - 10, -worldSpeed());
     atmosphere->move(-way, seconds);
-    const float skyGone = seconds * 280 / way;
-    atmosphere->leaveSky(skyGone, (seconds - skyGone) / 2);
     setVisible(true);
     PlayerShip& ship = *PlayerShip::getInstance();
     ship.setInput(directions::none, {}, false, false);

@@ -8,7 +8,8 @@ namespace sheets::space {
 
 inline constexpr Rect warpTunnel = {2, 2, 240, 140};
 inline constexpr Rect atmosphereBand = {245, 2, 240, 140};
-inline constexpr Rect atmosphereCloud[] = {{2, 514, 160, 44}, {165, 514, 160, 44}, {328, 514, 160, 44}};
+inline constexpr Rect cloudRow[] = {{2, 514, 480, 42}, {2, 559, 480, 62}, {2, 624, 480, 90}};
+inline constexpr Rect cloudRowLight[] = {{2, 717, 480, 28}, {2, 748, 480, 41}, {2, 792, 480, 60}};
 inline constexpr Rect whiteFlash = {245, 90, 48, 28};
 inline constexpr Rect spaceMargin = {245, 90, 48, 6};
 inline constexpr Rect star[] = {{503, 248, 7, 7}, {503, 258, 7, 7}, {503, 268, 7, 7},
@@ -66,7 +67,8 @@ inline constexpr Rect previewMetropolis[] = {
 inline constexpr Piece all[] = {
     {"warpTunnel", warpTunnel},
     {"atmosphereBand", atmosphereBand},
-    {"atmosphereCloud", atmosphereCloud},
+    {"cloudRow", cloudRow},
+    {"cloudRowLight", cloudRowLight},
     {"whiteFlash", whiteFlash},
     {"spaceMargin", spaceMargin},
     {"star", star},

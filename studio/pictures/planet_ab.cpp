@@ -10,52 +10,6 @@ using namespace planet;
 
 namespace {
 
-// Clouds are heaps of round puffs; the one that stands out farthest is seen, each is lit from the upper left.
-struct Puff {
-    Vec2 at;
-    float wide, high;
-    float front = 0; // stands out farther than its size says
-};
-struct Spot {
-    float cover = 0; // 0 at the heap's edge, 1 well inside
-    float light = 0;
-};
-class Heap {
-public:
-    std::vector<Puff> puffs;
-    int period = 0; // the width after which it repeats
-    int seed = 0;
-    float ragged = 5;
-
-    Spot at(float x, float y) const {
-        const float v = y / 9;
-        const int cells = period ? static_cast<int>(std::lround(static_cast<float>(period) / 9)) : 0;
-        const float pitch = period ? static_cast<float>(cells) / static_cast<float>(period) : 1 / 9.0f;
-        const float curlX = (clouds(x * pitch, v, 3, seed + 1, cells) - 0.5f) * ragged * 2,
-                    curlY = (clouds(x * pitch, v, 3, seed + 2, cells) - 0.5f) * ragged * 2;
-        const float grain = clouds(x * pitch * 2, v * 2, 3, seed + 3, cells * 2) - 0.5f;
-        float nearest = -1e9f;
-        Spot spot;
-        for (const Puff& puff : puffs) {
-            float dx = x + curlX - puff.at.x;
-            const float dy = (y + curlY - puff.at.y) / puff.high;
-            if (period)
-                dx -= std::round(dx / static_cast<float>(period)) * static_cast<float>(period);
-            dx /= puff.wide;
-            const float bulge = 1 - dx * dx - dy * dy;
-            if (bulge <= 0)
-                continue;
-            spot.cover = std::max(spot.cover, bulge);
-            const float z = std::sqrt(bulge), out = z * puff.high + puff.front;
-            if (out > nearest) {
-                nearest = out;
-                spot.light = 0.6f - dy * 0.36f - dx * 0.16f + (z - 0.6f) * 0.14f + grain * 0.3f;
-            }
-        }
-        return spot;
-    }
-};
-
 // ------------------------------------------------------------------------------------------------------ big clouds
 
 std::vector<Puff> bigCloud(int kind) {
@@ -108,7 +62,7 @@ void paintBigCloud(Canvas& canvas, int kind, bool flashes) {
     const Heap heap{bigCloud(kind), 0, kind * 10, kind == 2 ? 8.0f : 6.0f};
     const Vec2 heart = kind == 0 ? Vec2{76, 56} : kind == 1 ? Vec2{86, 50} : Vec2{74, 50};
     everyPixel(canvas, [&](int x, int y, float px, float py) {
-        const Spot spot = heap.at(px, py);
+        const Heap::Spot spot = heap.at(px, py);
         const float frame = std::min({px, py, 149 - px, 99 - py});
         const float opacity = std::min(ramped(0.02f, 0.3f, spot.cover), ramped(0, 6, frame));
         if (opacity <= 0)
@@ -134,7 +88,7 @@ void paintFloorPuff(Canvas& canvas, int which) {
                                   {{{24, 22}, 16, 14}, {{47, 15}, 21, 15}, {{76, 20}, 18, 15}, {{62, 27}, 12, 12, 3}}};
     heap.puffs.insert(heap.puffs.end(), std::begin(crests[which]), std::end(crests[which]));
     everyPixel(canvas, [&](int x, int y, float px, float py) {
-        const Spot spot = heap.at(px + 0.5f, py);
+        const Heap::Spot spot = heap.at(px + 0.5f, py);
         if (spot.cover <= 0 && py < 26)
             return;
         const float grain = clouds(px / 6, py / 5, 3, which + 5) - 0.5f, inner = ramped(0, 12, std::min(px, 98 - px));
@@ -177,7 +131,7 @@ void paintWallRow(Canvas& canvas, int number) {
     }
     const Ramp ramp = stormWall.tinted(0x9c6c9c, 0.4f - 0.1f * static_cast<float>(number)); // the far ones are hazy
     everyPixel(canvas, [&](int x, int y, float px, float py) {
-        const Spot spot = heap.at(px, py);
+        const Heap::Spot spot = heap.at(px, py);
         const float edge = std::min(py + 1, height - py);
         const float opacity = std::min(ramped(0.02f, 0.12f, spot.cover), ramped(0, 2, edge));
         if (opacity <= 0)
@@ -289,7 +243,7 @@ void paintFarStorm(Canvas& canvas, bool lit) {
         const float py = static_cast<float>(y);
         for (int x = 0; x < canvas.width(); ++x) {
             const float px = static_cast<float>(x);
-            const Spot spot = whole.at(px, py), body = mass.at(px, py);
+            const Heap::Spot spot = whole.at(px, py), body = mass.at(px, py);
             const float opacity = ramped(0.02f, 0.2f, spot.cover);
             if (opacity <= 0)
                 continue;

@@ -11,6 +11,7 @@
 //   Colors.h       colour ramps (ramps::steel, ramps::fire ...)
 //   Effects.h      explosion, flame, ablaze, glow, lightning, sparks, puff of smoke, shatter ...
 //   Scenery.h      what tiles in x: sky, cloudBank, mountains, dunes, sea; also clouds, stars and plating
+//   Heap.h         clouds, puff by puff
 //   Peaks.h        mountains drawn peak by peak
 //   Skyline.h      a city at night that tiles in x
 //   Plants.h       leaf, frond, clump (a bush, a tree's crown), palm
@@ -27,6 +28,7 @@
 
 #include "Effects.h"
 #include "Globe.h"
+#include "Heap.h"
 #include "Letters.h"
 #include "Model.h"
 #include "Noise.h"

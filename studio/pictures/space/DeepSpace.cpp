@@ -38,22 +38,48 @@ void atmosphere(Canvas& canvas) {
     }
 }
 
-// Torn by the speed at which they are passed: long wisps, thin at the tail.
-void wisps(Canvas& canvas, int shape) {
-    static const Ramp vapour{0xb8b8b8, 0xd0d0d0, 0xe4e4e4, 0xf4f4f4, 0xffffff};
-    float width = static_cast<float>(canvas.width()), height = static_cast<float>(canvas.height());
+// A row of a sea of clouds, the smallest being the farthest: domes of puffs that sink into the haze below.
+Heap cloudsOf(int row, float width, float height) {
+    constexpr float sizes[] = {15, 25, 42};
+    const float size = sizes[row];
+    Heap heap{{}, static_cast<int>(width), row * 10 + 3, 2.5f + static_cast<float>(row) * 1.5f};
+    int draws = 0;
+    const auto draw = [&](float from, float to) { return chance(++draws, row, 7, from, to); };
+    const float distance = width / std::round(width / size / 1.5f);
+    for (float left = 0; left < width - 1; left += distance) {
+        const float x = left + draw(0, 0.7f) * distance, wide = size * draw(0.9f, 1.7f),
+                    tall = height * draw(0.55f, 1.04f);
+        heap.puffs.push_back({{x, height - tall * 0.35f}, wide * 0.8f, tall * 0.6f, -size});
+        for (float i = 0; i < 9; ++i) {
+            const float angle = (i + draw(0.1f, 0.9f)) / 9 * pi, out = draw(0.55f, 0.85f),
+                        radius = size * draw(0.3f, 0.52f);
+            const float up = std::sin(angle);
+            heap.puffs.push_back({{x + std::cos(angle) * wide * out, height - up * (tall - radius) * out / 0.85f},
+                                  radius * 1.25f,
+                                  radius,
+                                  draw(0, 6) - up * size * 0.5f});
+        }
+    }
+    return heap;
+}
+
+// The game gives each world's colours to the clouds and to the light on them, which lies on their upper part.
+void cloudRowOf(Canvas& canvas, int row, bool lightAlone) {
+    static const Ramp vapour{0x5c5c5c, 0x747474, 0x909090, 0xb0b0b0, 0xd0d0d0, 0xf0f0f0, 0xffffff};
+    const float height = cloudRow[row].height;
+    const Heap heap = cloudsOf(row, cloudRow[row].width, height);
     for (int y = 0; y < canvas.height(); ++y)
         for (int x = 0; x < canvas.width(); ++x) {
-            float px = static_cast<float>(x) + 0.5f, py = static_cast<float>(y) + 0.5f, along = px / width;
-            float body = std::sin(std::pow(along, 0.75f) * pi);
-            float middle = height / 2 + (noise(px / 50, 2, shape + 20) - 0.5f) * height * 0.3f;
-            float half = height * 0.42f * body * (0.6f + noise(px / 22, 5, shape + 30) * 0.5f);
-            float inside = 1 - std::fabs(py - middle) / std::max(half, 0.5f);
-            float torn = clouds(px / 26, py / 5, 3, shape + 40) - 0.5f;
-            float opacity = clamp01((inside + torn * 1.9f) * 1.5f) * clamp01(inside * 4);
-            if (opacity > 0)
-                canvas.paint(x, y, vapour.pick(0.75f - (py - middle) / height + torn, x, y),
-                             std::ceil(opacity * 5 + ditherAt(x, y) * 0.8f - 0.4f) / 5);
+            const float down = static_cast<float>(y) / height;
+            const Heap::Spot spot = heap.at(static_cast<float>(x), static_cast<float>(y));
+            const float solid = ramped(0.02f, 0.2f, spot.cover);
+            const float light = spot.light + 0.08f - down * 0.42f + ramped(0.3f, 0.05f, spot.cover) * 0.25f;
+            if (lightAlone)
+                canvas.paint(x, y, 0xffffff,
+                             stepped(ramped(0.58f, 0.95f, light) * solid * ramped(0.66f, 0.4f, down), 5, x, y));
+            else
+                canvas.paint(x, y, vapour.pick(light, x, y, 0.5f),
+                             stepped(std::min(solid, ramped(1, 0.45f, down)), 6, x, y));
         }
 }
 
@@ -79,7 +105,8 @@ void starOf(Canvas& canvas, int kind) {
 void paintDeepSpace(SpriteSheet& sheet) {
     sheet.paint(warpTunnel, tunnel);
     sheet.paint(atmosphereBand, atmosphere);
-    sheet.paintEach(atmosphereCloud, wisps);
+    sheet.paintEach(cloudRow, [](Canvas& canvas, int row) { cloudRowOf(canvas, row, false); });
+    sheet.paintEach(cloudRowLight, [](Canvas& canvas, int row) { cloudRowOf(canvas, row, true); });
     sheet.paintEach(sheets::space::star, starOf);
     sheet.paintEach(frontEndShip, [](Canvas& canvas, int frame) {
         constexpr int banks[] = {-5, -2, 0, 2, 5}; // the game exchanges it for the real one in flight
