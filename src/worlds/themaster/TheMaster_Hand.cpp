@@ -355,10 +355,13 @@ void TheMaster_Hand::pullShip() {
     PlayerShip::getInstance()->addPullForce({pullForce, 0});
 }
 
-// The end of a boost would give it back to the player.
+// The end of a boost would give it back to the player. One that is just coming back has yet to look for the gap.
 void TheMaster_Hand::pushShip() {
-    PlayerShip::getInstance()->setControllable(false);
-    PlayerShip::getInstance()->addPullForce({-1, 0});
+    PlayerShip& ship = *PlayerShip::getInstance();
+    if (ship.isRespawning())
+        return;
+    ship.setControllable(false);
+    ship.addPullForce({-1, 0});
 }
 
 void TheMaster_Hand::leaveShip() {

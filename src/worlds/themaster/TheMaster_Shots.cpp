@@ -238,13 +238,16 @@ void TheMaster_EnergySphere::show() {
     sprite->stopAllActions();
     sprite->setOpacity(1);
     sprite->setVisible(true);
-    sprite->run(action::fadeIn(sphereFade));
-    isValidForImpact(true);
+    // Nobody is touched by what is not there to be seen yet.
+    sprite->run(
+        action::sequence({action::fadeIn(sphereFade), action::call(*this, [this] { isValidForImpact(true); })}));
 }
 
 void TheMaster_EnergySphere::hide() {
-    if (sprite->visible())
-        sprite->run(action::fadeOut(sphereFade));
+    if (!sprite->visible())
+        return;
+    sprite->stopAllActions();
+    sprite->run(action::fadeOut(sphereFade));
 }
 
 void TheMaster_EnergySphere::tick(float dt) {

@@ -154,6 +154,28 @@ TEST_F(TheMasterTest, HarmsNobodyOnceHeHasFallen) {
     }
 }
 
+// It would end in the spheres, without a moment to look for the gap.
+TEST_F(TheMasterTest, FlingsNoShipThatIsJustComingBack) {
+    fight(6);
+    master->setHealth(160);
+    while (ship.isControllable() && clock < 600)
+        fight(tickSeconds);
+    ASSERT_LT(clock, 600);
+    ship.setCurrentRespawnStyle(_typeRespawn::samePlace);
+    ship.respawn();
+    fight(tickSeconds);
+    EXPECT_TRUE(ship.isControllable());
+}
+
+TEST_F(TheMasterTest, ASphereTouchesNobodyBeforeItIsSeen) {
+    TheMaster_EnergySphere sphere(*batch, 0, {30, -135});
+    sphere.show();
+    play(0.3f, [&](float dt) { sphere.tick(dt); });
+    EXPECT_FALSE(sphere.isValidForImpact());
+    play(0.2f, [&](float dt) { sphere.tick(dt); });
+    EXPECT_TRUE(sphere.isValidForImpact());
+}
+
 // Each fold turns the ship's controls round, and the black hole draws it in.
 TEST_F(TheMasterTest, TheGridPlaysWithTheShip) {
     const auto holder = batch->addSprite({});
