@@ -15,10 +15,10 @@ namespace {
 constexpr float deathFrameTime = 0.1f;
 constexpr float safeSeconds = 2; // after it has come back
 
-// Where a ship that comes back looks for a place, in the play field: on the rows by an edge, or from the middle
-// outwards.
+// Where a ship that comes back looks for a place, in the play field: on the rows by an edge, or in one column after the
+// other, from the middle ahead and only then behind it, where the rock may be closing.
 constexpr float rows[] = {140, 166, 192, 218, 244, 114, 88, 62, 36};
-constexpr float columns[] = {239.5f, 197.5f, 155.5f, 113.5f, 71.5f, 281.5f, 323.5f, 365.5f, 407.5f};
+constexpr float columns[] = {239.5f, 281.5f, 323.5f, 365.5f, 407.5f, 197.5f, 155.5f, 113.5f, 71.5f};
 
 std::span<const Rect> deathFrames(_typeDeath style) {
     switch (style) {
@@ -33,26 +33,28 @@ std::span<const Rect> deathFrames(_typeDeath style) {
 
 constexpr float roomAboveFlood = 16; // it may be rising
 
-bool isFree(Vec2 place) {
+// A place needs room ahead and below, and so much behind and above.
+bool isFree(Vec2 place, Size behind) {
     const auto& collisions = *CollisionControl::getInstance();
     const float hull = PlayerShip::getInstance()->getCollisionRect().height;
-    return !collisions.impactBackground({place.x, place.y, 84, -52})
+    return !collisions.impactBackground(
+               {place.x - behind.width, place.y + behind.height, 84 + behind.width, -52 - behind.height})
            && !collisions.impactFlood({place.x, place.y + hull / 2, 84, -hull - roomAboveFlood});
 }
 
-std::optional<float> freeRow(float x) {
+std::optional<float> freeRow(float x, Size behind = {}) {
     for (const float y : rows)
-        if (isFree({x, y}))
+        if (isFree({x, y}, behind))
             return y;
     return {};
 }
 
+// There it appears at once, so the whole hull must fit.
 std::optional<Vec2> freePlace() {
+    const Rect hull = PlayerShip::getInstance()->getCollisionRect();
     for (const float x : columns)
-        if (isFree({x, rows[0]}))
-            return Vec2{x, rows[0]};
-    if (const auto y = freeRow(columns[0]))
-        return Vec2{columns[0], *y};
+        if (const auto y = freeRow(x, {hull.width / 2, hull.height / 2}))
+            return Vec2{x, *y};
     return {};
 }
 

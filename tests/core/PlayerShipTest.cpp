@@ -161,7 +161,7 @@ TEST_F(PlayerShipTest, ComesBackInAFreePlace) {
         {_typeRespawn::fromLeft, {{0, 110, 100, -10}}, {-34, 166}, {110, 166}},
         {_typeRespawn::fromRight, {}, {513, 140}, {369, 140}},
         {_typeRespawn::fromRight, {{400, 280, 80, -280}}, {239.5f, 140}, {239.5f, 140}}, // no way in
-        {_typeRespawn::freePlace, {{200, 150, 280, -100}}, {113.5f, 140}, {113.5f, 140}},
+        {_typeRespawn::freePlace, {{0, 150, 480, -100}, {200, 280, 80, -280}}, {323.5f, 218}, {323.5f, 218}}, // ahead
         {_typeRespawn::freePlace, {{0, 280, 480, -280}}, {240, 139}, {240, 139}}, // nowhere: stays where it died
         {_typeRespawn::samePlace, {}, {240, 139}, {240, 139}},
     };

@@ -93,7 +93,7 @@ TEST_F(PlanetSectionsTest, AZoneOfColdFreezesWhoeverIsInside) {
     EXPECT_GT(coolFor({175, -245}), 0.1f);
 }
 
-// Inside of the rock it would die again and again.
+// Inside of the rock it would die again and again, and so it would in the shaft before the pillar, once that closes.
 TEST_F(PlanetSectionsTest, AShipLostInTheCaveComesBackInTheOpen) {
     std::vector<outlines::Corner> edge(std::begin(outlines::planetcave::drawnCeiling),
                                        std::end(outlines::planetcave::drawnCeiling));
@@ -109,6 +109,7 @@ TEST_F(PlanetSectionsTest, AShipLostInTheCaveComesBackInTheOpen) {
         return inside;
     };
 
+    constexpr float pillar = 170; // its column
     game.setDifficultyLevel(_typeDifficulty::normal);
     const auto section = enter<PlanetD_MetallicSea>();
     const Node& cave = *section->getEnemy(1)->entSprite()->parent();
@@ -119,6 +120,7 @@ TEST_F(PlanetSectionsTest, AShipLostInTheCaveComesBackInTheOpen) {
         ship.respawn();
         const Vec2 place = (ship.getCollisionPosition() - CollidableArea::getCollisionPosition(cave)) / 32;
         ASSERT_TRUE(isOpen(place.x, -place.y)) << section->getSectionTime();
+        ASSERT_GT(place.x, section->getSectionTime() > 98.5f ? pillar : 0) << section->getSectionTime();
     }
     EXPECT_NE(section->getState(), sectionstates::active);
 }
