@@ -70,7 +70,6 @@ Vec2 anchorPoint(effectanchor anchor) {
 }
 
 // The explosion that fills the screen: each layer covers the one before softly, which fades as soon as it is hidden.
-constexpr float layerSeconds = 0.25f; // from one to the next
 struct Layer {
     const char* name;
     float fadeIn, stay, fadeOut; // seconds
@@ -80,7 +79,7 @@ constexpr Layer explosionLayers[] = {
     {"FullScreenExplosion_C", 0.15f, 0.25f, 0.1f}, {"FullScreenExplosion_D", 0.15f, 0.25f, 0.1f},
     {"FullScreenExplosion_E", 0.15f, 0.2f, 0.15f}, {"FullScreenExplosion_F", 0.1f, 0, 0.15f},
 };
-constexpr float explosionSeconds = layerSeconds * std::size(explosionLayers);
+constexpr float layerSeconds = EffectsControl::explosionSeconds / std::size(explosionLayers); // from one to the next
 constexpr float explosionGrowth = 0.2f;
 
 }

@@ -62,6 +62,7 @@ public:
                    effectdepth depth = effectdepth::behindShip, effectanchor anchor = effectanchor::centre);
     void addEffect(Vec2 position, effecttypes type) { addEffect(position, {}, type); }
     void playFullScreenEffect(fullscreeneffecttypes effect); // plays by itself, in place of the last; none ends it
+    static constexpr float explosionSeconds = 1.5f;          // so long it hides the ship, and what comes near it
 
     // With the caller's own clock. Where one clock ends and the next begins at 0, no time passes.
     void checkEffects(float time);

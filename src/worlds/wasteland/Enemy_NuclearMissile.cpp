@@ -13,7 +13,7 @@ using namespace sheets::wastelandenemies;
 constexpr int blastPower = 1000;
 constexpr float flightLength = 650, slowness = 1.5f; // px, seconds for 100 px at pace 1
 constexpr float flashSeconds = 0.9f;
-constexpr float shelterSeconds = 2; // the explosion clears after 1.5 s
+constexpr float shelterSeconds = EffectsControl::explosionSeconds + 0.5f;
 constexpr float pictureSeconds = 0.08f, blinkSeconds = 0.07f, flameSeconds = 0.1f;
 constexpr Color blinkColor{255, 150, 150};
 constexpr Rect body{0, 8.2f, 150, 24.6f}; // of its picture, from the lower left corner

@@ -29,7 +29,7 @@ constexpr float shortestChoice = 3.5f;
 
 constexpr float risenWay = 471, sweptWay = 280;
 constexpr float upToTheClouds = 2.355f, downToTheSea = 2.826f, sweepSeconds = 1.68f;
-constexpr float shelterSeconds = 2.5f; // the explosion clears after 1.5 s, then it takes a moment to look around
+constexpr float shelterSeconds = EffectsControl::explosionSeconds + 1; // then it takes a moment to look around
 
 enum Name { carrier, hunter1, hunter2, hunter3, hunter4, ship1, ship2, ship3 };
 constexpr ByDifficulty<int> hunters = {0, 3, 4, 4};
